@@ -22,7 +22,7 @@ internal static class BoardSigns
 
     /// <summary>The same of clay: it stands out from its ground.</summary>
     public static void Raise(this Painter p, string sign, float x, float y, float size, Material m) =>
-        p.Sculpt(x, y, (c, plan) => c.Sign(m, sign, default, size / plan.Unit, size / plan.Unit * 0.16f));
+        p.Sculpt(x, y, (c, plan) => c.Sign(m with { Gloss = 0 }, sign, default, size / plan.Unit, size / plan.Unit * 0.16f));        // what is flat would shine in one piece
 
     /// <summary>A cloud of clay that fills such a field.</summary>
     internal static void Puffs(Clay c, Material m, Vector3 at, float size)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
@@ -13,6 +14,9 @@ internal static class ClayPlates
 
     /// <summary>Brass as a modeller paints it: one warm colour from near, without the clouds of real metal.</summary>
     public static readonly Material Gold = Makings.Glaze(new(228, 178, 88)) with { Gloss = 0.35f };
+
+    /// <summary>For what is flat and faces the viewer: a glaze would mirror the lamp there.</summary>
+    public static Material Matt(SKColor color) => Makings.Glaze(color) with { Gloss = 0.08f };
 
     private const float Far = 130, Front = 3;
 
@@ -56,6 +60,30 @@ internal static class ClayPlates
         Grain.Stone or Grain.Leather => m with { Gloss = m.Gloss * 0.5f, Strength = m.Strength * 0.4f },
         _ => m with { Gloss = m.Gloss * 0.5f },
     };
+
+    /// <summary>A shallow bowl that faces the viewer, for what lies on a board.</summary>
+    /// <param name="radius">In pixels.</param>
+    public static void Bowl(this Elevation plan, Clay c, Material m, float x, float y, float radius, float z = 0, Material? inside = null)
+    {
+        using var facing = plan.From(c, x, y, z, nod: 90, scale: radius / plan.Unit / 5);
+        c.Turned(m, "M0 0L3.6 0L4.8 -1.5L4.4 -1.9L3.5 -0.8L0 -0.6Z", 0.2f);
+        c.Turned(inside ?? m.Lit(0.08f), "M0 -0.3L3.2 -0.3L3.2 -0.86L0 -0.86Z", 0.16f);
+    }
+
+    /// <summary>A bar that runs round a place with half circles at its ends: the rim of a ladle, of a row of lenses.</summary>
+    /// <param name="thick">Half of it, in pixels.</param>
+    public static void Loop(this Elevation plan, Clay c, Material m, SKRect place, float thick, float z)
+    {
+        const int steps = 30;
+        var (radius, unit) = (place.Width / 2, plan);
+        Vector3[] way = [.. Enumerable.Range(0, 2 * (steps + 1)).Select(i =>
+        {
+            var (isLower, step) = (i > steps, i % (steps + 1));
+            var (sin, cos) = MathF.SinCos((isLower ? 0 : MathF.PI) + step * MathF.PI / steps);
+            return unit.At(place.MidX + cos * radius, (isLower ? place.Bottom - radius : place.Top + radius) + sin * radius, z);
+        })];
+        c.Rod(m, thick / plan.Unit, thick / plan.Unit, 0, [.. way, way[0]]);
+    }
 
     /// <summary>A board with a rim: its floor lies at 1.6 centimetres, where grooves and sockets are cut into it, the rim at 4.</summary>
     /// <param name="rim">How wide it is, in pixels.</param>
@@ -114,7 +142,7 @@ internal static class ClayPlates
     {
         var wide = size / plan.Unit;
         c.Block(Gold, default, new(wide, wide, 1.6f), 0.7f);
-        c.Block(enamel, new(0, 0, 0.5f), new(wide - 1.2f, wide - 1.2f, 1.4f), 0.6f);
+        c.Block(enamel with { Gloss = 0.08f }, new(0, 0, 0.5f), new(wide - 1.2f, wide - 1.2f, 1.4f), 0.6f);
         using (c.At(0, 0, 1.4f))
             sign(c);
     });

@@ -36,11 +36,15 @@ public abstract class Keypad(string code, string marker, int hint, int clues = 1
 
     /// <summary>A plate with a sign of the icon package above each wheel.</summary>
     protected static Painting PlateOf(string name, Mood mood, Material metal, params string[] signs) =>
-        PlateOf(name, mood, metal, signs.Length, (p, i, x, y) => p.Sculpt(x, y, (c, _) => c.Sign(new(metal.Color.Lit(-0.75f), Grain.None), signs[i], default, 7.6f, 1.2f)));
+        PlateOf(name, mood, metal, signs.Length, Raised(metal.Color.Lit(-0.7f), signs));
+
+    /// <summary>Signs of clay, of one colour or each in its own.</summary>
+    protected static Action<Painter, int, float, float> Raised(SKColor? paint, params string[] signs) => (p, i, x, y) => p.Sculpt(x, y, (c, _) => c.Emblem(signs[i], default, 7.4f, paint));
 
     /// <param name="sign">Paints what stands above a wheel, about a place.</param>
-    protected static Painting PlateOf(string name, Mood mood, Material metal, int wheels, Action<Painter, int, float, float> sign) =>
-        BoardPlate.Of(name, mood, KeypadPaintings.Plate(metal, [.. Enumerable.Range(0, wheels).Select(i => Wheel(i, wheels))], Lock, sign));
+    /// <inheritdoc cref="KeypadPaintings.Plate"/>
+    protected static Painting PlateOf(string name, Mood mood, Material metal, int wheels, Action<Painter, int, float, float> sign, SKColor? floor = null, string? relief = null) =>
+        BoardPlate.Of(name, mood, KeypadPaintings.Plate(metal, [.. Enumerable.Range(0, wheels).Select(i => Wheel(i, wheels))], Lock, sign, floor is { } enamel ? Makings.Glaze(enamel) : null, relief));
 
     protected override void Arrange()
     {

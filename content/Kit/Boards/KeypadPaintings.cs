@@ -87,17 +87,25 @@ internal static class KeypadPaintings
     }), brightness: 0.95f);
 
     /// <param name="sign">Paints the sign above a wheel.</param>
-    public static Action<Painter> Plate(Material metal, SKPoint[] wheels, SKPoint button, Action<Painter, int, float, float> sign) => p =>
+    /// <param name="floor">Enamel inside the rim. The wheels have a bridge of metal then.</param>
+    /// <param name="relief">A sign of the icon package that is embossed above the button.</param>
+    public static Action<Painter> Plate(Material metal, SKPoint[] wheels, SKPoint button, Action<Painter, int, float, float> sign, Material? floor = null, string? relief = null) => p =>
     {
         var (clay, place) = (metal with { Gloss = 0.3f, Grain = metal.Grain == Grain.Metal ? Grain.None : metal.Grain }, Paths.Rect(106, 100, 1048, 630));
         p.Shadow(place.Shrink(6), 16, 0.7f, 40);
         p.Sculpt((c, plan) =>
         {
-            plan.Tray(c, clay, place, 34);
+            plan.Tray(c, clay, place, 34, floor);
+            if (floor is not null)
+                plan.Slab(c, clay, new(wheels[0].X - 88, wheels[0].Y - 206, wheels[^1].X + 88, wheels[0].Y + 206), 1, 2.4f, 0.8f);
+            if (relief is not null)
+                c.Sign(clay.Lit(0.08f), relief, plan.At(button.X, button.Y - 238, 1.6f), 16, 1.6f);
             plan.Screws(c, place, 17, 11, 4.2f);
+            plan.Slab(c, ClayPlates.Gold, place.Shrink(52), 1.2f, 1.9f, 0.2f);        // a line, inlaid
+            plan.Slab(c, ClayPlates.Gold, place.Shrink(57), 0, 9, 0.2f, cut: true);
             plan.Socket(c, clay.Lit(0.1f), button.X, button.Y, 88);
             foreach (var wheel in wheels)
-                plan.Window(c, clay.Lit(0.1f), Window(wheel));
+                plan.Window(c, clay.Lit(0.1f), Window(wheel), z: floor is null ? 1.6f : 2.4f);
         });
         for (var i = 0; i < wheels.Length; i++)
             sign(p, i, wheels[i].X, wheels[i].Y - 252);

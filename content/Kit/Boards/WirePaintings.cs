@@ -74,17 +74,18 @@ internal static class WirePaintings
     }, brightness: 1);
 
     /// <param name="beside">Paints what stands beside a terminal.</param>
-    public static Action<Painter> Plate(IReadOnlyList<SKPoint> terminals, Action<Painter, int, SKPoint> beside) => p =>
+    public static Action<Painter> Plate(IReadOnlyList<SKPoint> terminals, Action<Painter, int, SKPoint> beside, Material? paint = null) => p =>
     {
+        var enamel = paint ?? Enamel;
         var box = Paths.Rect(90, 40, 1080, 780);
         p.Shadow(box.Shrink(6), 16, 0.7f, 40);
         p.Sculpt((c, plan) =>
         {
-            plan.Tray(c, Enamel, box, 30);
+            plan.Tray(c, enamel, box, 30);
             plan.Screws(c, box, 15, 9, 4.2f);
             foreach (var x in new[] { 330f, 880 })
                 plan.Slab(c, Makings.Oak with { Carved = 1 }, new SKRect(x - 72, 100, x + 72, 760), 1, 3, 0.9f);
-            c.Sign(Enamel.Lit(-0.3f), "power-lightning", plan.At(SignPlace.X, SignPlace.Y, 1.6f), SignSize / plan.Unit, 0.8f);
+            c.Sign(enamel.Lit(-0.3f), "power-lightning", plan.At(SignPlace.X, SignPlace.Y, 1.6f), SignSize / plan.Unit, 0.8f);
             foreach (var terminal in terminals)
                 plan.Socket(c, Porcelain, terminal.X, terminal.Y, 30, 3);
         });

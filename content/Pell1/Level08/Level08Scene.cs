@@ -117,10 +117,5 @@ public sealed partial class Level08Scene : LevelScene
             .Talks();
 
     /// <summary>Lies over a lock whose clue the player hasn't seen, and says so.</summary>
-    private Thing Unknown(Solving solving, Place board, int line)
-    {
-        var missing = board.Area("clue is missing", 60, 30, 1140, 800).Says(Line(line));
-        solving.CoveredBy(missing);
-        return missing;
-    }
+    private void Unknown(Solving solving, Place board, int line) => solving.CoveredBy(board.Area("clue is missing", 60, 30, 1140, 800).Says(Line(line)));
 }

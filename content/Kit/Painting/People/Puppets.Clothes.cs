@@ -220,18 +220,6 @@ public static partial class Puppets
         c.Bend(Linen, 0.8f, 0.8f, 0, new(-4, -7, 0), new(-7.6f, -6, 0), new(-7, -2.6f, 0), new(-3.4f, -2, 0));
     }
 
-    /// <summary>Stacked on a plate.</summary>
-    private static void Sandwiches(Clay c)
-    {
-        c.Turned(Linen with { Grain = Grain.None, Gloss = 0.5f }, "M0 0L8 0L14 -1.6L14 -2.4L0 -1.4Z", 0.3f);
-        foreach (var (x, y, turn) in new[] { (-6f, -2f, 8f), (6, -2, -10), (-1, -11, 4) })
-            using (c.At(x, y, 0, turn))
-                foreach (var (up, thick, layer) in new[] { (1.4f, 2.8f, Porridge), (3.4f, 1, Rose), (4.6f, 1.2f, Leaf),
-                    (6.6f, 2.8f, Porridge) })
-                    using (c.At(0, -up, 4, 0, 90))
-                        c.Cut(layer, layer == Leaf ? "M-8.4 0.6L8.4 0.6L0 -9Z" : "M-7 0L7 0L0 -8Z", thick, 0.45f);
-    }
-
     /// <summary>Inspector, in his pocket.</summary>
     private static void Rat(Clay c, Vector3 at)
     {

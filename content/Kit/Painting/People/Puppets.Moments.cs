@@ -48,25 +48,6 @@ public static partial class Puppets
         }
     });
 
-    /// <summary>"Have you eaten?"</summary>
-    public static Sculpture MumAtTheTelephone =>
-        Mum.In(Pose.Standing with { RightHand = new(22.4f, -141, 10), LeftHand = new(-29, -92, 18), Lean = 4, Grip = 0.6f,
-        Look = -10, Nod = 4 }, (c, j) =>
-    {
-        var hand = j.Fist(-1);
-        using (c.At(hand.X - 12, 0, hand.Z))
-        {
-            var top = hand.Y + 18;
-            c.Turned(Wood, $"M0 {top:0.0}L29 {top:0.0}L29 {top + 3:0.0}L0 {top + 3:0.0}Z", 0.5f);
-            c.Turned(Wood, $"M0 {top:0.0}L3 {top:0.0}L2.4 {top / 2:0.0}L4 -8L0 -8Z", 0.5f);
-            for (var i = 0; i < 3; i++)
-                using (c.At(0, 0, 0, i * 120 + 30))
-                    c.Bend(Wood, 2.6f, 2, 0, new(0, -14, 0), new(0, -8, 9), new(0, -2, 17));
-            using (c.At(-13, top, 6, 0, 0, 0, 1.1f))
-                Sandwiches(c);
-        }
-    });
-
     /// <summary>She has put the receiver down, and both hands are free.</summary>
     public static Puppet MumHasTime => Mum with { Over = MumsApron, Own = Pose.Standing };
 

@@ -33,6 +33,13 @@ public abstract partial class LevelScene
         return who;
     }
 
+    /// <summary>Somebody's footsteps at these seconds of a clip, one foot after the other.</summary>
+    protected internal void Footsteps(AnimationClip clip, params IEnumerable<float> seconds)
+    {
+        foreach (var (i, time) in seconds.Index())
+            clip.At(time, Sound(i % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Footstep2).Play);
+    }
+
     /// <summary>A sound for clips and events to play.</summary>
     protected internal AudioSource Sound(SoundRecipe sound)
     {

@@ -111,7 +111,7 @@ internal sealed class AtticRoom : Room
     private static void Shell(Scenery s)
     {
         s.Floor((p, r) => p.Boarded(r, Wood.Lit(0.06f), 90));
-        s.Walls((p, r) => p.Boarded(r, Wood.Lit(-0.2f), 80, 900));
+        s.Walls((p, r) => p.Boarded(r, HouseMaterials.AtticWall, 80, 900));
         s.On(s.Stage.RightWall, new SKRect(0, 300, 420, 840), p => p.Lay(new Sculpture(c => c.LiftGate(new SKRect(34, 396, 270, 840), Wood with { Carved = 6 }))));
         s.Furnish(HouseFurniture.Bookcase, 290, 210, 90, centimetre: 2.4f);
         s.OnBack(p =>

@@ -86,7 +86,7 @@ internal sealed class JunkShelves(int visit = 1) : CrowdedPlace(HouseLight.Attic
             Finds.Skate.Wanted("junk-skate"), Finds.RollerSkate, Finds.BoxingGlove, Finds.Trumpet,
             Finds.MouseTrap.Wanted("junk-mouse-trap"), Finds.Shell, Finds.Baseball, Finds.Crab, Finds.Joystick, Finds.Lollipop,
             Finds.Camera, Finds.Bone, HouseFinds.Tape.Wanted("junk-tape"));
-        c.Front(960, 1076, 46, edge => edge.Block(Board, new(0, -6, 0), new(184, 14, 5), 1));
+        c.Front(960, 1076, 46, edge => edge.Block(Board, new(0, -10, 0), new(184, 23, 5), 1));
         c.Hook(130, 150, Finds.WalkingStick);
         c.Hook(60, 480, Finds.Banjo);
         c.Hook(128, 640, Finds.Lantern);

@@ -45,7 +45,7 @@ internal sealed class Workbench() : SmallSet(HouseLight.Attic, centimetre: 13, a
 
     protected override void Build(Set set)
     {
-        set.Wall(Wood.Lit(-0.24f), 0, 40, -34, 160, 90, 10);
+        set.Wall(HouseMaterials.AtticWall, 0, 40, -34, 160, 90, 10);
         set.Boards(Wood, 0, 12, -8, 150, 50, 4);
         set.Shape(c =>
         {

@@ -53,7 +53,7 @@ internal sealed class CellarRoom : Room
     protected override Stage Stage { get; } =
         new(Left: 376, Ceiling: 90, Right: 1572, Floor: 790) { Eye = new SKPoint(960, 420) };
 
-    protected override Finish Finish { get; } = new(new SKColor(24, 56, 64), Corners: 0.85f, Grain: HouseLight.Grain);
+    protected override Finish Finish { get; } = new(new SKColor(24, 56, 64), Corners: 0.6f, Grain: HouseLight.Grain);
 
     protected override void Furnish(Scenery s)
     {
@@ -139,7 +139,8 @@ internal sealed class CellarRoom : Room
 
     private void Things(Scenery s)
     {
-        s.Furnish(HouseFurniture.ToolChest, Chest.MidX, 46, 12, centimetre: 2.3f);
+        s.Furnish(HouseFurniture.ToolChest, Chest.MidX, 46, 12, centimetre: 2.3f, solid: 0.7f);
+        s.Blocks(Chest.Shrink(6, 0), 20, 20);       // no light comes behind it
         s.Furnish(HouseFurniture.Gramophone, 1236, 138, -16);
         Drain(s);
         s.Furnish(HouseFurniture.MoonBarrel, 1028, 290, centimetre: 2.35f);

@@ -17,7 +17,7 @@ public sealed class LampCase : PuzzleDesign
 
     private static readonly int[] LitAtFirst = [2, 3];
 
-    internal static readonly Painting Plate = BoardPlate.Of("lamp-case-plate", Mood.Lamplight,
+    internal static readonly Painting Plate = BoardPlate.Of("lamp-case-plate", Mood.Board,
         LampCasePaintings.Plate([.. Lamps.Select((lamps, i) =>
             lamps.Select(lamp => (OnRing(i, SwitchRadius), OnRing(lamp, LampRadius)))
             .ToArray())],

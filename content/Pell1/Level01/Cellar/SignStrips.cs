@@ -23,7 +23,7 @@ public sealed class SignStrips : SolvingDesign
 
     internal static readonly string[] Wanted = ["sun", "moon", "round-star"];
 
-    private static readonly Painting Plate = BoardPlate.Of("sign-strips-plate", Mood.Lamplight,
+    private static readonly Painting Plate = BoardPlate.Of("sign-strips-plate", Mood.Board,
         SignStripsPaintings.Plate([.. Enumerable.Range(0, SignBox.Places.Count).Select(i => (i, WindowOf(i)))]));
 
     public Manager Board { get; private set; } = null!;

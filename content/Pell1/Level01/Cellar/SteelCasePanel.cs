@@ -42,7 +42,7 @@ internal sealed class SteelCasePanel : OnTheBench
             p.Put(Containers.SteelCase(q =>
             {
                 var inside = new SKRect(-104, -138, 104, -12);
-                q.Shape(inside, Material.Linen.Of(new(96, 104, 116)), 6);
+                q.Shape(inside, Material.Linen.Of(new(54, 124, 128)), 6);
                 q.Hollow(inside, 12, 6);
                 q.Sink(inside, 2.4f, 6);
             }), 630, Foot, 176 * Scale, Footing.Lying);

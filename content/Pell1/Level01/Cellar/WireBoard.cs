@@ -15,7 +15,7 @@ public sealed class WireBoard() : WireDesign<Manage>(Plate, Sources)
 
     private static readonly string[][] Takes = [[Cyan, Blue], [Red, Cyan], [Green, Red], [Green]];
 
-    internal static readonly Painting Plate = BoardPlate.Of("wire-board-plate", HouseLight.Cellar,
+    internal static readonly Painting Plate = BoardPlate.Of("wire-board-plate", Mood.Board,
         WirePaintings.Plate([.. Enumerable.Range(0, Sources.Length).Select(Terminal)], Label));
 
     private static void Label(Painter p, int number, SKPoint terminal)

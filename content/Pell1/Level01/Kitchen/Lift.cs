@@ -165,7 +165,7 @@ public sealed class LiftKeypad() : Keypad(Answer, LevelManager_1.LiftKeypadSolve
     public const string Answer = "3715";
 
     protected override Painting Plate { get; } =
-        PlateOf("lift-keypad-plate", HouseLight.Kitchen, Makings.Glaze(new(64, 124, 168)), wheels: 4, (p, wheel, x, y) => p.Sculpt(x, y, (c, _) =>
+        PlateOf("lift-keypad-plate", Mood.Board, Makings.Glaze(new(64, 124, 168)), wheels: 4, (p, wheel, x, y) => p.Sculpt(x, y, (c, _) =>
         {
             var (shape, size, down) = new (Action<Clay>, float, float)[]
             {

@@ -23,7 +23,7 @@ public sealed class LineLock : SolvingDesign
     private static readonly int[] FromTheTop = [4, 0, 5, 2, 6, 1, 3];
 
     internal static readonly Painting Plate =
-        BoardPlate.Of("line-lock-plate", HouseLight.Kitchen, LineLockPaintings.Plate(Tray, Corner, Edge));
+        BoardPlate.Of("line-lock-plate", Mood.Board, LineLockPaintings.Plate(Tray, Corner, Edge));
 
     public L1S2_Manager Board { get; private set; } = null!;
 

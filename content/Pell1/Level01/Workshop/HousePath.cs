@@ -18,7 +18,7 @@ public sealed class HousePath : SolvingDesign
     internal static readonly int[] Solution = [2, 1, 0, 3, 2, 4, 3];
 
     internal static readonly Painting Plate =
-        BoardPlate.Of("house-path-plate", HouseLight.Workshop, HousePathPaintings.Plate(Corners, House, Others));
+        BoardPlate.Of("house-path-plate", Mood.Board, HousePathPaintings.Plate(Corners, House, Others));
 
     public Manager Board { get; private set; } = null!;
 

@@ -15,12 +15,12 @@ public sealed class StarLine : SolvingDesign
 
     internal static readonly int[] Answer = [0, 4, 6, 7, 8, 5, 1];
 
-    internal static readonly Painting Plate = BoardPlate.Of("star-line-plate", Mood.Lamplight,
+    internal static readonly Painting Plate = BoardPlate.Of("star-line-plate", Mood.Board,
         StarLinePaintings.Plate([.. Enumerable.Range(0, Columns * Columns).Select(Star)]));
 
     /// <summary>The stars of the line, gold at last.</summary>
     private static readonly Painting Lit =
-        BoardPlate.Of("star-line-lit", Mood.Lamplight, StarLinePaintings.Lit([.. Answer.Select(Star)]));
+        BoardPlate.Of("star-line-lit", Mood.Board, StarLinePaintings.Lit([.. Answer.Select(Star)]));
 
     private Manage gate = null!;
 

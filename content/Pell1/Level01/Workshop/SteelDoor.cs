@@ -168,7 +168,7 @@ public sealed class DoorKeypad() : Keypad(Code, LevelManager_1.DoorKeypadSolved,
     internal const string Code = "6294";
 
     protected override Painting Plate { get; } =
-        PlateOf("door-keypad-plate", HouseLight.Workshop, Makings.Glaze(new(110, 138, 158)), wheels: 4,
+        PlateOf("door-keypad-plate", Mood.Board, Makings.Glaze(new(110, 138, 158)), wheels: 4,
             (p, number, x, y) => p.Sculpt(x, y, (c, _) => c.Raise(Makings.Glaze(new(250, 208, 118)), new[] { "I", "II", "III", "IV" }[number], new(0, 2.4f, 0), 7, 1.2f)));
 
     protected override IReadOnlyList<Painting> Faces { get; } =

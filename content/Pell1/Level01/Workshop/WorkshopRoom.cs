@@ -153,8 +153,8 @@ internal sealed class WorkshopRoom : Room
     private static void Things(Scenery s)
     {
         const float desk = 622;
-        s.Furnish(HouseFurniture.LongClock, 1524, 56, -34, centimetre: 2.5f);
-        s.Furnish(HouseFurniture.ClockmakersDesk, 566, 70, 8, centimetre: 2.4f);
+        s.Furnish(HouseFurniture.LongClock, 1524, 56, -34, centimetre: 2.5f, solid: 0.7f);
+        s.Furnish(HouseFurniture.ClockmakersDesk, 566, 70, 8, centimetre: 2.4f, solid: 0.55f);
         s.Apart("workshop-mantel-clock", () => s.Stand(Finds.MantelClock, 500, 56, 84, desk));
         s.Furnish(HouseFurniture.ClockShelf, 856, 44, 6, centimetre: 2.25f);
         s.BookPile(920, 40, 72, 3, 524);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.Pell_Level_2;
@@ -13,7 +14,7 @@ public sealed class BandageLine : SolvingDesign
 
     internal static readonly int[] Answer = [7, 6, 3, 1, 2, 5, 8, 4, 0];
 
-    internal static readonly Painting Plate = BoardPlate.Of("bandage-line-plate", SurgeryLight.Dawn,
+    internal static readonly Painting Plate = BoardPlate.Of("bandage-line-plate", Mood.Board,
         BandageLinePaintings.Plate([.. Enumerable.Range(0, Columns * Columns).Select(Dot)]));
 
     public DragButton Board { get; private set; } = null!;
@@ -42,7 +43,9 @@ public sealed class BandageLine : SolvingDesign
 /// <summary>The knee of a teddy bear, with nine buttons. A bandage goes round it, from the red one to the safety pin.</summary>
 internal static class BandageLinePaintings
 {
-    private static readonly SKColor Red = new(208, 52, 56), Bandage = new(252, 250, 240);
+    private static readonly SKColor Red = new(222, 48, 54), Bandage = new(252, 250, 240);
+
+    private static readonly Material Plush = new(new(222, 158, 92), Grain.Cloth, 1, 1.2f);
 
     /// <summary>As the book shows it.</summary>
     public static void Drawing(Painter p, SKPoint middle, float between)
@@ -65,27 +68,50 @@ internal static class BandageLinePaintings
         p.Engrave("game-icons:safety-pin", pin.X - 36, pin.Y - 40, 66, new(92, 66, 100), depth: 0);
     }
 
-    /// <summary>The screen of the telephone, as large as a close-up.</summary>
+    /// <summary>The screen of the telephone, as large as a close-up. The knee on it is stuffed.</summary>
     public static Action<Painter> Plate(IReadOnlyList<SKPoint> dots) => p =>
     {
-        var r = Paths.Rect(230, 26, 800, 808);
-        p.Plate(r, new Material(new(58, 52, 78), Grain.None, Gloss: 0.3f), 80, 9);
-        var screen = r.Shrink(46);
-        p.Blend(screen, new(120, 196, 186), new(66, 126, 140));
-        using (var glass = Paths.Box(screen))
-            p.Shining(glass, 0.7f);
-        using (p.Inside(screen))
-            Knee(p, new(630, 430), 1.3f, new(200, 232, 214));
-        p.Hollow(screen, 18, strength: 0.5f);
-        for (var i = 0; i < dots.Count; i++)
-            using (var dot = Paths.Circle(dots[i].X, dots[i].Y, 32))
-                p.Form(dot, new Material(i == BandageLine.Answer[0] ? Red : new(92, 66, 120), Grain.None, Gloss: 0.35f), 4, 6);
+        var body = Paths.Rect(230, 26, 800, 808);
+        p.Shadow(body.Shrink(8), 18, 0.7f, 70);
+        p.Sculpt((c, plan) =>
+        {
+            var screen = body.Shrink(44);
+            plan.Slab(c, Makings.Glaze(new(156, 104, 176)), body, -6, 4, 4.6f);
+            plan.Slab(c, Makings.Glaze(new(132, 208, 190)), screen, 0.4f, 9, 0.8f, cut: true);
+            c.Ball(Plush, new(0, -25, 0), new Vector3(27, 22, 3));
+            c.Ball(Plush, new(0, 26, 0), new Vector3(26.4f, 21, 3), 3);
+            c.Ball(Plush, default, new Vector3(27.4f, 15, 3.4f), 3);
+            foreach (var side in AnimalParts.Sides)
+                c.Block(Plush, new(0, side * 56, 0), new(70, 40.6f, 30), 0.3f, cut: true);
+            foreach (var y in new[] { -9.4f, 9.4f })        // where it bends
+                c.Bend(Plush.Lit(-0.3f), 0.34f, 0.34f, 0, [.. new[] { -17f, -8, 0, 8, 17 }.Select(x => c.Skin(new(x, y * (1.2f - MathF.Abs(x) * 0.02f), 0), Vector3.UnitZ))]);
+            for (var y = -32f; y < 34; y += 4.4f)        // a teddy bear has a seam there
+                c.Rod(Plush.Lit(-0.4f), 0.3f, 0.3f, 0, c.Skin(new(13, y, 0), Vector3.UnitZ), c.Skin(new(15.6f, y + 1.2f, 0), Vector3.UnitZ));
+            for (var i = 0; i < dots.Count; i++)
+                using (plan.From(c, dots[i].X, dots[i].Y, 3))
+                {
+                    var enamel = Makings.Glaze(i == BandageLine.Answer[0] ? Red : new(112, 72, 156));
+                    using (c.At(0, 0, 0, nod: 90))
+                        c.Turned(enamel, "M0 0L3.2 0L3.2 -1.4L2.4 -0.9L0 -0.9Z", 0.3f);
+                    foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
+                        c.Ball(enamel.Lit(-0.6f), new(x * 0.72f, y * 0.72f, 1.15f), new Vector3(0.36f, 0.36f, 0.2f));
+                }
+        });
     };
 
     public static Painting Cursor { get; } = Cutout.Piece("bandage-cursor", 180, 180, p =>
     {
-        p.MetalRing(90, 90, 54, 40, new Material(Bandage, Grain.Cloth, 0.5f, 0.3f, 0.2f));
-        p.Shining(Paths.Circle(90, 90, 56), 0.6f);
+        using (var ring = Paths.Circle(90, 94, 47))
+            p.Line(ring, Tone.Shade.Fade(0.5f), 18);
+        p.Sculpt(90, 90, (c, _) =>
+        {
+            for (var i = 0; i < 10; i++)        // wound round and round
+            {
+                var (from, to) = (MathF.SinCos(i * MathF.Tau / 10), MathF.SinCos((i + 0.86f) * MathF.Tau / 10));
+                c.Rod(new(Bandage.Lit(i % 2 * -0.06f), Grain.Cloth, 0.5f), 1, 1, 0, new(from.Sin * 4.7f, -from.Cos * 4.7f, 0), new(to.Sin * 4.7f, -to.Cos * 4.7f, 0));
+            }
+        });
+        p.Shining(Paths.Circle(90, 90, 60), 0.6f);
         p.Later(q => q.Glow(90, 90, 88, new(255, 226, 190), 0.4f));
     });
 

@@ -13,8 +13,7 @@ public sealed partial class Level02Scene
         pattern = Riddle(3, phoneScreen, bandage, tips: 2);
         bandage.Board.Undone.Calls(Hub.ShowAlphaText, Line(78));
         pattern.Solved.Calls(script.MoblieSolving_1);
-        var unknown = phoneScreen.Area("unknown pattern", 230, 26, 800, 808).Says(Line(13));
-        pattern.CoveredBy(unknown);
+        pattern.CoveredBy(phoneScreen.Area("unknown pattern", 230, 26, 800, 808).Says(Line(13)));
 
         var book = InnerPanel(5, Bandages, BandageBookPanel.Ground);
         var page = book.Part(BandageBookPanel.Page).Says(Line(105)).Hidden();
@@ -22,7 +21,7 @@ public sealed partial class Level02Scene
         var opens = book.Object.Add<Engine.Animator>();
         opens.Clip("opens", 0.5f).Vanish(bookPage).Appear(page).Hide(bookPage, at: 0.5f).At(0.4f, Hub.ShowAlphaText, Line(105));
         bookPage.Clicked.Calls(opens.Play, "opens");
-        pattern.Clue(bookPage.Clicked).Hides(unknown).KnownAs("BookOpened");
+        pattern.Clue(bookPage.Clicked).KnownAs("BookOpened");
     }
 }
 

@@ -15,7 +15,7 @@ public sealed class BatteryLamps : PuzzleDesign
 {
     private const int Lamps = 7, Bars = 6;
 
-    internal static Painting Plate { get; } = BoardPlate.Of("battery-lamps-plate", SurgeryLight.Garage,
+    internal static Painting Plate { get; } = BoardPlate.Of("battery-lamps-plate", Mood.Board,
         BatteryLampsPaintings.Plate([.. Enumerable.Range(0, Lamps).Select(Lamp)], [.. Enumerable.Range(0, Bars).Select(Bar)]));
 
     public L2_P1_Manager Board { get; private set; } = null!;
@@ -62,7 +62,7 @@ public sealed class BatteryLamps : PuzzleDesign
     private static SKPoint Bar(int number) => new(630 + (number - 2.5f) * 62, 590);
 }
 
-/// <summary>Lamps of coloured glass on felt, in the enamel of a small car.</summary>
+/// <summary>Lamps of coloured glass in the enamel of a small car, each with a cable to the battery.</summary>
 internal static class BatteryLampsPaintings
 {
     private const float Centimetre = 10, Middle = 630;
@@ -72,8 +72,10 @@ internal static class BatteryLampsPaintings
 
     private static readonly SKColor Red = new(255, 60, 50);
 
+    private static readonly SKColor[] Cables = [Makings.Plum, Makings.Mustard, Makings.Navy, Makings.Red, Makings.Navy, Makings.Mustard, Makings.Plum];
+
     private static readonly Material Rim = SurgeryMaterials.PinkEnamel.Lit(-0.14f), Dark = Makings.Glaze(new(84, 92, 124)),
-        Felt = new(new(74, 132, 120), Grain.Cloth, 1, 0.9f), Sign = new(new(226, 214, 186), Grain.Cloth, 1, 0.4f);
+        Floor = SurgeryMaterials.MintEnamel, Sign = Makings.Glaze(new(104, 62, 120));
 
     /// <summary>Dark, in the colours of the rounds, and red.</summary>
     public static IReadOnlyList<Painting> Glass { get; } =
@@ -106,7 +108,7 @@ internal static class BatteryLampsPaintings
     private static void Build(Clay c, IReadOnlyList<SKPoint> lamps, IReadOnlyList<SKPoint> bars)
     {
         c.Cut(Rim, "M-54 77L-54 56C-52 24 -29 5 0 5C29 5 52 24 54 56L54 77C54 80 52 81 50 81L-50 81C-52 81 -54 80 -54 77Z", 6, 2);
-        c.Cut(Felt, "M-49 75L-49 57C-47 28 -26 10 0 10C26 10 47 28 49 57L49 75C49 76 48 76.4 47 76.4L-47 76.4C-48 76.4 -49 76 -49 75Z",
+        c.Cut(Floor, "M-49 75L-49 57C-47 28 -26 10 0 10C26 10 47 28 49 57L49 75C49 76 48 76.4 47 76.4L-47 76.4C-48 76.4 -49 76 -49 75Z",
             7, 0.6f);
         foreach (var (x, y) in new[] { (-45f, 73f), (45, 73), (-33, 25.4f), (33, 25.4f) })
             c.Screw(new(x, y, 3.8f), 1.5f);
@@ -118,10 +120,16 @@ internal static class BatteryLampsPaintings
             c.Ball(Makings.Dark, at, new Vector3(5, 5, 0.6f));
             c.Ring(SurgeryMaterials.CreamEnamel.Lit(-0.16f), at, 5.5f, 1.2f);
             var way = Vector3.Normalize(new Vector3(0, 66, 3.6f) - at);
-            c.Raise(Sign, $"{i + 1}", at + way * 9.6f + new Vector3(0, 1.7f, 0), 5.4f, 0.9f);
+            c.Raise(Sign, $"{i + 1}", at + way * 8 + new Vector3(way.Y, -way.X, 0) * (i < 3 ? -3.8f : 3.8f) + new Vector3(0, 1.7f, 0), 5.4f, 0.9f);
         }
         var (first, last) = (At(bars[0], 3.4f), At(bars[^1], 3.4f));
         var middle = (first + last) / 2;
+        foreach (var (i, lamp) in lamps.Index())        // outer cables come in at the sides
+        {
+            var (at, plug) = (At(lamp, 3.4f), new Vector3((i - 3) * 5.4f, middle.Y - 7, 3.4f));
+            var way = Vector3.Normalize(new Vector3(0, 62, 3.4f) - at);
+            c.Bend(Makings.Glaze(Cables[i]), 0.7f, 0.7f, 0, at + way * 5, Vector3.Lerp(at, plug, 0.6f) - new Vector3(0, 5, 0), plug);
+        }
         c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.2f), middle, new(last.X - first.X + 11.4f, 15.4f, 4), 2);
         c.Block(Makings.Glaze(Makings.Navy).Lit(-0.45f), middle + new Vector3(0, 0, 0.8f), new(last.X - first.X + 7.6f, 11.6f, 3.4f), 1.4f);
         c.Block(Material.Brass, last + new Vector3(7.2f, 0, 0), new(3, 5.4f, 3), 1);

@@ -91,8 +91,8 @@ internal sealed class DrawerLock() : CloseUp(SurgeryLight.Garage)
 /// <summary>The lock of the drawer: fingers on an X-ray.</summary>
 public sealed class DrawerKeypad() : Keypad("3514", LevelManager_.DrawerKeypadSolved, hint: 79)
 {
-    internal static readonly Painting Front = PlateOf("drawer-code-plate", SurgeryLight.Garage,
-        SurgeryMaterials.MintEnamel.Lit(-0.16f), "hand", "hand", "hand", "hand");
+    internal static readonly Painting Front = PlateOf("drawer-code-plate", Mood.Board,
+        SurgeryMaterials.MintEnamel, wheels: 4, (p, _, x, y) => p.Raise("hand", x, y, 92, Makings.Glaze(new(86, 66, 120))));
 
     protected override Painting Plate => Front;
 }

@@ -44,7 +44,7 @@ internal sealed class GarageRoom : Room
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(96, 110, 144), new(88, 94, 126));
-        s.Lamp(430, 420, 420, new(255, 178, 120), 1f, reach: 560, size: 110);
+        s.Lamp(430, 420, 420, new(255, 178, 120), 0.72f, reach: 560, size: 110);
         s.Lamp(1010, 60, 760, new(214, 226, 240), 0.22f, reach: 700, size: 120);
         s.Lamp(1392, 330, 190, new(255, 150, 190), 0.62f, reach: 420, size: 60);
         s.Lamp(760, 600, 1000, new(255, 214, 186), 0.5f, reach: 520, size: 160);
@@ -109,23 +109,13 @@ internal sealed class GarageRoom : Room
         s.On(s.Stage.LeftWall, new SKRect(40, 230, 560, Floor + 10), Outside);
     }
 
-    /// <summary>The open gate with the morning in it.</summary>
+    /// <summary>The open gate: the drive, the hives and the morning over the sea.</summary>
     private static void Outside(Painter p)
     {
         p.Plate(new SKRect(Doorway.Left - 20, Doorway.Top - 54, Doorway.Right + 20, Floor), SurgeryMaterials.Chrome, 4, 3);
-        p.Blend(Doorway, new(188, 150, 196), new(246, 184, 158), new(255, 212, 162), new(196, 154, 150));
-        using var mouth = Paths.Box(Doorway);
-        using (p.Inside(mouth))
-        {
-            p.Crowns(Doorway.Left, Doorway.Right, Floor - 190, 90, new(196, 176, 196), p.Dice(Doorway));
-            p.Fill(new SKRect(Doorway.Left, Floor - 132, Doorway.Right, Floor), new SKColor(240, 206, 190));
-            foreach (var y in new[] { 106f, 74, 32 })        // the slabs of the drive
-                p.Line(Doorway.Left, Floor - y, Doorway.Right, Floor - y, new SKColor(206, 160, 160), 3);
-            using (var hedge = Paths.Box(new SKRect(Doorway.Left - 30, Floor - 236, Doorway.Right + 30, Floor - 122), 30))
-                p.Foliage(hedge, new(150, 186, 138), 17, new SKColor(250, 186, 190), 0.9f);
-            p.Fill(Doorway, new SKColor(255, 216, 176).Fade(0.1f));
-        }
-        p.Shining(mouth, 0.84f);
+        p.Glimpse(Doorway, DriveRoom.Ground, x: 1600, foot: 936, size: 0.6f);
+        var sky = new SKColor(214, 128, 150);        // the sun stands low, and shines past the door
+        p.Blend(new SKRect(Doorway.Left, Doorway.Top, Doorway.Right, Doorway.Top + 230), sky.Fade(0.7f), sky.Fade(0.6f), sky.Fade(0));
         for (var i = 0; i < 2; i++)
             p.Form(Paths.Rect(Doorway.Left, Doorway.Top - 34 + i * 18, Doorway.Width, 17), SurgeryMaterials.CreamEnamel, 5);
         p.Later(q => q.Glow(Doorway.MidX, Doorway.MidY + 40, 380, Sunlight, 0.14f));
@@ -137,7 +127,7 @@ internal sealed class GarageRoom : Room
             using var slab = Paths.Polygon(new(392, 110), new(392, 470), new(1190, 330), new(1190, 96));
             using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, IsAntialias = true };
             paint.Shader = SKShader.CreateLinearGradient(new SKPoint(392, 0), new SKPoint(1190, 0),
-                [Sunlight.Fade(0.62f), Sunlight.Fade(0.4f), Sunlight.Fade(0.04f)], SKShaderTileMode.Clamp);
+                [Sunlight.Fade(0.4f), Sunlight.Fade(0.28f), Sunlight.Fade(0.04f)], SKShaderTileMode.Clamp);
             q.Canvas.DrawPath(slab, paint);
         }));
 

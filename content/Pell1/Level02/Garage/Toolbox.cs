@@ -161,10 +161,10 @@ internal sealed class ToolboxLock() : CloseUp(SurgeryLight.Garage)
 public sealed class ToolboxKeypad() : Keypad("2741", LevelManager_.ToolboxKeypadSolved, hint: 66)
 {
     internal static readonly Painting Front =
-        PlateOf("toolbox-code-plate", SurgeryLight.Garage, Material.Brass.Lit(-0.04f), wheels: 4, (p, i, x, y) =>
+        PlateOf("toolbox-code-plate", Mood.Board, Makings.Glaze(new(226, 106, 96)), wheels: 4, (p, i, x, y) =>
     {
         if (i == 1)
-            p.Engrave("game-icons:notebook", x + 83, y, 92, Material.Brass.Color.Lit(-0.7f));
+            p.Put(Items.Notepad with { Turn = -6 }, x + 83, y + 58, 116, Footing.Lying);
     });
 
     protected override Painting Plate => Front;

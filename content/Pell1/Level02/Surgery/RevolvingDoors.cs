@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
@@ -13,7 +14,7 @@ public sealed class RevolvingDoors : PuzzleDesign
     private const int Patient = 0, Bed = 2, Mat = 5, Up = 0, Right = 1, Down = 2, Left = 3;
 
     internal static readonly Painting Plate =
-        BoardPlate.Of("revolving-doors-plate", SurgeryLight.Surgery, RevolvingDoorsPaintings.Plate);
+        BoardPlate.Of("revolving-doors-plate", Mood.Board, RevolvingDoorsPaintings.Plate);
 
     private static readonly WayMap Rooms =
         WayMap.Cells(RevolvingDoorsPaintings.Room(0), RevolvingDoorsPaintings.Size, "...", "...", "...");
@@ -116,32 +117,24 @@ internal static class RevolvingDoorsPaintings
     /// <summary>A figure in its nightcap, lying on its back as patients do.</summary>
     public static Painting Figure(int number) => Cutout.Piece($"revolving-doors-figure-{number + 1}", 170, 170, p =>
     {
-        using var body = Paths.Circle(85, 82, 66);
-        p.Shadow(body, 10, 0.75f);
-        p.Ball(85, 82, 66, new Material(Patients.Paint, Grain.Wood, 0.5f, 0.4f, 0.15f));
-        p.Raise(body, 4);
-        var colour = Patients.Rings[number];
-        using var ring = Paths.Circle(85, 82, 56);
-        p.Line(ring, colour.Lit(-0.5f), 15);
-        p.Line(ring, colour, 11);
-        using var head = Paths.Circle(85, 84, 41);
-        p.Shadow(head, 6, 0.6f);
-        p.Ball(85, 84, 41, new Material(new(236, 196, 146), Grain.Wood, 0.5f, 0.4f, 0.2f));
-        SKColor ink = new(62, 42, 44);
-        foreach (var x in new[] { 70f, 100 })
+        using (var body = Paths.Circle(85, 86, 64))
+            p.Shadow(body, 12, 0.75f);
+        p.Sculpt(85, 82, (c, _) =>
         {
-            using var eye = Paths.Oval(Paths.Rect(x - 5, 84, 10, 14));
-            p.Fill(eye, ink);
-            p.Fill(Paths.Rect(x - 2, 86, 4, 4), SKColors.White, 2);
-        }
-        using (var mouth = Paths.Parse("M72 106C78 115 92 115 98 106"))
-            p.Line(mouth, ink, 4);
-        using (var cap = Paths.Parse("M41 76C40 44 62 28 90 30C116 32 142 50 146 78C134 66 126 64 120 68C94 58 68 62 41 76Z"))      // a nightcap, its tip to one side
-        {
-            p.Shadow(cap, 5, 0.5f);
-            p.Form(cap, new(colour, Grain.Cloth), 5);
-        }
-        p.Ball(145, 82, 11, new Material(new(250, 244, 232), Grain.Cloth));
+            Material wool = new(Patients.Rings[number], Grain.Cloth, 1, 0.8f), ink = Makings.Glaze(new(62, 42, 44));
+            c.Ball(new(Patients.Paint, Grain.Cloth, 1, 0.6f), default, new Vector3(6.4f, 6.4f, 2));
+            c.Ring(Makings.Glaze(Patients.Rings[number]), new(0, 0, 0.8f), 5.5f, 0.95f);
+            c.Ball(Makings.Glaze(new(240, 196, 146)), new(0, 0.4f, 2), new Vector3(4.2f, 4.2f, 3.2f));
+            foreach (var side in AnimalParts.Sides)
+            {
+                c.Ball(ink, new(side * 1.5f, 1, 5), new Vector3(0.5f, 0.7f, 0.3f));
+                c.Ball(Makings.Glaze(new(236, 130, 110)), new(side * 2.7f, 2.3f, 4.2f), new Vector3(0.7f, 0.5f, 0.3f));
+            }
+            c.Bend(ink, 0.2f, 0.2f, 0, new(-1.2f, 2.5f, 4.9f), new(0, 3.1f, 4.8f), new(1.2f, 2.5f, 4.9f));
+            c.Ball(wool, new(0, -2.4f, 2.6f), new Vector3(4.8f, 3, 3.4f));        // a nightcap, its tip to one side
+            c.Bend(wool, 2, 1, 1.4f, new(1, -3.4f, 4), new(4.4f, -3.2f, 4), new(6, -0.6f, 3.4f));
+            c.Ball(new(new(250, 244, 232), Grain.Cloth), new(6.2f, 0.6f, 3.4f), 1.4f);
+        });
     }, brightness: 0.95f);
 
     /// <summary>Shines round the figure that was touched.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -185,24 +186,26 @@ internal sealed class ReceptionWall() : CloseUp(SurgeryLight.Neon)
 
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {
-        p.Papered(Whole, SurgeryMaterials.WaitingRoomPaper, 170);
-        p.Hollow(Whole, 100);
+        p.BlurredAround(GarageRoom.Ground, 1430, 470);
+        p.Fill(Whole, new SKColor(84, 40, 104).Fade(0.5f));        // so near to the neon, all would be pink
     });
 }
 
 /// <summary>What the telephone asks in its cradle: line four of the eye test.</summary>
 public sealed class EyeTestKeypad() : Keypad("6083", LevelManager_.EyeTestKeypadSolved, hint: 109)
 {
-    private static readonly SKColor Glass = new(150, 226, 206), Lit = new(255, 216, 120);
+    private static readonly Material Glass = Makings.Glaze(new(150, 226, 206)), Lit = new(new(255, 216, 120), Grain.None) { Glow = 0.5f };
 
-    protected override Painting Plate { get; } =
-        PlateOf("eye-test-plate", SurgeryLight.Neon, new(new(70, 62, 96), Grain.None, Gloss: 0.2f), wheels: 4, (p, i, x, y) =>
+    protected override Painting Plate { get; } = PlateOf("eye-test-plate", Mood.Board, Makings.Glaze(new(156, 104, 176)), wheels: 4, (p, i, x, y) =>
     {
         if (i == 1)
-            p.Eye(x - 60, y, 90, Glass);
-        if (i != 2)
-            return;
-        for (var line = 0; line < 4; line++)      // four lines, the last one lit
-            p.Line(x - 96, y - 36 + line * 24, x + 20 + line * 24, y - 36 + line * 24, line == 3 ? Lit : Glass.Fade(0.4f), 9);
+            p.Sculpt(x + 83, y, (c, _) =>
+            {
+                c.Cut(Makings.White, "M-19 0C-16 -4.4 -10 -4.4 -7 0C-10 4.4 -16 4.4 -19 0Z", 1.6f, 0.6f);
+                c.Ball(Makings.Glaze(new(60, 150, 160)), new(-13, 0, 0.8f), new Vector3(2.2f, 2.2f, 0.9f));
+                c.Ball(Makings.Dark, new(-13, 0, 1.4f), new Vector3(1.1f, 1.1f, 0.6f));
+                for (var line = 0; line < 4; line++)      // four lines, the last one lit
+                    c.Rod(line == 3 ? Lit : Glass, 0.6f, 0.6f, 0, new(-1, line * 2.6f - 3.9f, 0), new(9 + line * 2.6f, line * 2.6f - 3.9f, 0));
+            });
     });
 }

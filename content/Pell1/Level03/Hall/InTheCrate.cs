@@ -4,9 +4,10 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level03;
 
 /// <summary>Wood wool, the brass of a whole office, and a steamer in eight pieces.</summary>
-internal sealed class InTheCrate(int visit = 1) : CrowdedPlace(QuayLight.Hall, centimetre: 11.2f, above: 36, wanted: 13, visit)
+internal sealed class InTheCrate(int visit = 1) : CrowdedPlace(QuayLight.Hall, centimetre: 9.6f, above: 46, wanted: 13, visit)
 {
-    private static readonly SKColor Wool = new(236, 214, 166);
+    /// <summary>Of the wood wool in the middle, in centimetres.</summary>
+    private const float High = 16;
 
     private static readonly Sculpture SmallHull = new(c =>
     {
@@ -26,55 +27,49 @@ internal sealed class InTheCrate(int visit = 1) : CrowdedPlace(QuayLight.Hall, c
 
     protected override void Fill(Crowd c)
     {
-        var oak = Material.Oak;
-        c.Deep = 64;
-        c.OnBack(p =>
+        Material oak = Material.Oak, side = oak.Lit(-0.2f);
+        (c.HasWalls, c.Cloths) = (true, [new(216, 178, 116), new(196, 156, 96), new(230, 196, 138)]);
+        c.OnBack(p => p.Planks(new SKRect(-20, -20, 1940, 1100), Material.Oak.Lit(-0.5f), 150));
+        // The crate from within: its back, its sides and the edge in front.
+        c.Front(960, 250, 0, back =>
         {
-            using var all = Paths.Box(new SKRect(0, 0, 1920, 1080));
-            p.Straw(all, Wool.Lit(0.14f), 70);
-            p.Hollow(all, 260, 0.5f);
+            for (var i = 0; i < 4; i++)
+                back.Block(side.Lit(i % 2 * 0.06f), new(0, -4 - i * 9.4f, -2), new(204, 9, 3), 0.6f);
+            foreach (var x in new[] { -60f, 0, 60 })
+                back.Block(oak, new(x, -16, 0), new(8, 44, 2), 0.6f);
         });
-        c.Front(960, 1096, 74, edge => edge.Block(oak, new(0, -6, 0), new(190, 12, 5), 1));
-        // Four heaps side by side, so that nothing lies all in one corner.
-        c.Heap(new SKRect(50, 220, 570, 930),
-            Finds.Fan, Finds.Lantern, Finds.MantelClock, Finds.Urn, Finds.Hook, Finds.Envelope, Finds.RubberStamp,
-            Finds.BottlePost.Wanted("crate-bottle-post"), Finds.Gear.Wanted("crate-gear"), Wanted(2));
-        c.Heap(new SKRect(480, 220, 1010, 930),
-            Finds.Globe, Finds.Saxophone, Finds.Telescope, Finds.NutAndBolt, Finds.Padlock,
-            QuayThings.Knot.Wanted("crate-knot"), Wanted(0), Wanted(7));
-        c.Heap(new SKRect(920, 220, 1440, 930),
-            Finds.Projector, Finds.Trophy, Finds.Thermometer, Finds.Goggles,
-            Finds.PostHorn.Wanted("crate-post-horn"), Wanted(3), Wanted(4));
-        c.Heap(new SKRect(1350, 220, 1870, 930),
-            Finds.Lighthouse, Finds.OilCan, Finds.Compass, Finds.Medal, Finds.Magnifier,
-            Finds.DeskBell.Wanted("crate-desk-bell"), Wanted(1), Wanted(5), Wanted(6));
+        foreach (var x in new[] { 14f, 1906 })
+            c.Front(x, 950, 92, wall => wall.Block(side, new(0, -16, -46), new(4, 44, 94), 0.7f));
+        c.Front(960, 1010, 94, edge =>
+        {
+            edge.Block(oak, new(0, 0, 0), new(214, 16, 4), 1);
+            foreach (var x in new[] { -96f, -48, 0, 48, 96 })
+                edge.Ball(Material.Steel, new(x, -3, 2), 0.9f);
+        });
+        var bottom = new SKRect(40, 300, 1880, 930);
+        c.Front(bottom.Left, bottom.Top, 0, WoodWool);
+        c.Nest(bottom, High,
+            Finds.Projector.Laid(420, 390, turn: 20, nod: -20), OfficeMachines.CardMachine.Sized(0.42f).Called("card-machine").Laid(1480, 430, turn: -22, nod: -34), Finds.Lighthouse.Laid(960, 420, turn: 10, nod: -60, roll: 70), Bedding.Coil(new(206, 150, 92)).Called("rope").Laid(250, 740),
+            Bedding.Sack(new(170, 128, 82), new(120, 62, 54)).Called("mail-sack").Laid(1640, 720, turn: 10, nod: -60, roll: -30), QuayThings.SoupPot.Laid(830, 780, turn: 20, nod: -40), QuayThings.OilDrum.Sized(0.7f).Called("drum"),
+            Finds.Lantern, Finds.Urn, Finds.Hook, Finds.Envelope, Finds.RubberStamp, Finds.Saxophone, Finds.Telescope, Finds.Padlock, Finds.Trophy, Finds.Thermometer, Finds.Goggles,
+            Finds.OilCan, Finds.Compass, Finds.Medal, Finds.Magnifier, Finds.LetterScale, Finds.Camera, Finds.MegaphoneHorn, Finds.LightBulb, Finds.Abacus, Finds.Plane,
+            QuayThings.Mug, QuayThings.TelegraphHandle, QuayThings.Capsule, QuayThings.BillFolder, QuayThings.Cap, QuayThings.Lens, QuayThings.Cable, QuayThings.DeskKey, QuayThings.TimeCard, QuayThings.HardDisk, QuayThings.Spirit, QuayThings.FullCapsule, QuayThings.Coin, Finds.TreasureMap, Finds.Bookmark, Finds.WindingKey,
+            Finds.BottlePost.Wanted("crate-bottle-post"), Finds.Gear.Wanted("crate-gear"), QuayThings.Knot.Wanted("crate-knot"), Finds.PostHorn.Wanted("crate-post-horn"), Finds.DeskBell.Wanted("crate-desk-bell"),
+            Wanted(0), Wanted(1), Wanted(2), Wanted(3), Wanted(4), Wanted(5), Wanted(6), Wanted(7));
     }
 
-    /// <summary>Some of the wood wool lies over what is in it.</summary>
-    protected override void Air(Scenery s) => s.OnBack(p =>
+    /// <summary>Curls on the whole heap.</summary>
+    private static void WoodWool(Clay c)
     {
-        var dice = p.Dice(new SKRect(0, 0, 1920, 1080));
-        for (var row = 0; row < 5; row++)
-            for (var i = 0; i < 11; i++)
-                Tuft(p, 90 + i * 174 + row % 2 * 80 + dice.Between(-40, 40), 250 + row * 156 + dice.Between(-40, 40),
-                    dice.Between(90, 150));
-    });
-
-    /// <summary>Wood wool that half hides what lies there.</summary>
-    private static void Tuft(Painter p, float x, float y, float width)
-    {
-        var dice = p.Dice(Paths.Rect(x, y, width, 1));
-        for (var i = 0; i < 9; i++)
+        const float wide = 191, deep = 91;
+        var dice = new Dice(new SKRect(0, 0, wide, deep));
+        for (var i = 0; i < 280; i++)
         {
-            using var stalk = Paths.Make(b =>
-            {
-                var (from, to) = (new SKPoint(x + dice.Between(-0.5f, 0.5f) * width, y + dice.Between(-0.2f, 0.2f) * width),
-                    new SKPoint(x + dice.Between(-0.5f, 0.5f) * width, y + dice.Between(-0.2f, 0.2f) * width));
-                b.MoveTo(from);
-                b.QuadTo(x + dice.Between(-0.3f, 0.3f) * width, y + dice.Between(-0.3f, 0.3f) * width, to.X, to.Y);
-            });
-            p.Line(stalk, Tone.Shade.Fade(0.3f), 6);
-            p.Line(stalk, Wool.Lit(dice.Between(-0.3f, 0.04f)), 3.4f);
+            var (x, z) = (dice.Between(0.03f, 0.97f), dice.Between(0.04f, 0.98f));
+            var (aside, along) = (x * 2 - 1, z * 2 - 1);
+            var high = High * MathF.Sqrt(1 - (aside * aside + along * along) / 2);
+            using (c.At(x * wide, -high - 1, z * deep, dice.Between(0, 360), dice.Between(-16, 16)))
+                c.Bend(new(new SKColor(236, 206, 148).Lit(dice.Between(-0.3f, 0.04f)), Grain.None), 0.5f, 0.4f, 0, new(-10, 1, 0), new(-3, -1.8f, 3), new(3, -1.4f, -3), new(10, 1, 1));
         }
     }
 

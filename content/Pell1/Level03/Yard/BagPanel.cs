@@ -26,7 +26,7 @@ public sealed partial class Level03Scene
         search.Riddle("bag-pocket-watch", "Pell_L3_Find_0");
         search.Riddle("bag-candlestick", "Pell_L3_Find_1");
         search.Riddle("bag-cards", "Pell_L3_Find_2");
-        search.NextTime(new InTheBag(visit: 7));
+        search.NextTime(new InTheBag(visit: 2));
         search.Completed.Calls(script.HiddenObjectsCollectedBG1).Says(Line(8));
         script.HiddenManager1 = search.Manager;
     }

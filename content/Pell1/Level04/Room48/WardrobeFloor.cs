@@ -48,9 +48,9 @@ internal sealed class WardrobeFloor(int visit = 1) : CrowdedPlace(HotelLight.Roo
             HotelItems.MobilePhone.Wanted("find-mobile-phone"), Finds.Fan.Wanted("find-fan"));
         c.Front(960, 1086, 50, sill =>
         {
-            sill.Block(Board, new(0, -3, 0), new(250, 12, 4), 1);
+            sill.Block(Board, new(0, -9, 0), new(250, 22, 4), 1);
             for (var x = -108; x <= 108; x += 36)
-                sill.Ball(HotelMaterials.Gold, new(x, -4, 2), new System.Numerics.Vector3(1.5f, 1.5f, 0.8f));
+                sill.Ball(HotelMaterials.Gold, new(x, -15, 2), new System.Numerics.Vector3(1.5f, 1.5f, 0.8f));
         });
     }
 

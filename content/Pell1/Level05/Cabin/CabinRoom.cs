@@ -107,12 +107,11 @@ internal sealed class CabinRoom : Room
             }
         }))
             p.Line(way, new(178, 52, 46), sheet.Width * 0.012f);
-        string[] signs = ["anchor", "ringing-bell", "snowflake-1", "oak-leaf", "cactus", "bed"];
         for (var i = 0; i < places.Length; i++)
         {
             var (x, y) = (sheet.Left + sheet.Width * places[i].X, sheet.Top + sheet.Height * places[i].Y);
-            p.Ball(x, y, sheet.Width * 0.05f, Material.Parchment.Of(new(242, 230, 200)));
-            p.Print($"game-icons:{signs[i]}", x, y, sheet.Width * 0.075f, new(78, 52, 74));
+            p.Ball(x, y, sheet.Width * 0.054f, Material.Parchment.Of(new(242, 230, 200)));
+            PlacesBoard.Souvenir(p, PlacesBoard.Order[i], x, y, sheet.Width * 0.085f);
         }
         p.Hollow(sheet, sheet.Width * 0.04f, 0.3f);
     }

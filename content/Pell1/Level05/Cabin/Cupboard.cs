@@ -111,7 +111,7 @@ internal sealed class CupboardDoors(bool isShut = false) : CloseUp(ShipLight.Cab
 /// <summary>The code of the cupboard: the knots in a cord.</summary>
 public sealed class BeadKeypad() : Keypad("4251", LevelManager_5.BeadKeypadSolved, hint: 42)
 {
-    protected override Painting Plate { get; } = PlateOf("bead-keypad-plate", ShipLight.Cabin, Material.Brass.Lit(-0.1f),
+    protected override Painting Plate { get; } = PlateOf("bead-keypad-plate", ShipLight.Cabin, Makings.Glaze(new(82, 160, 164)),
         wheels: 4, (p, i, x, y) => Bead(p, i, x, y, 44));
 
     /// <summary>In the order of its wheels, not in that of the cord.</summary>

@@ -45,8 +45,8 @@ public sealed partial class Level05Scene
 /// <summary>Where has this ship been? Six keys, to be pressed in the order of the journey.</summary>
 public sealed class PlacesBoard : SolvingDesign
 {
-    private static readonly string[] Signs = ["oak-leaf", "ringing-bell", "bed", "snowflake-1", "anchor", "cactus"];
-    private static readonly int[] Order = [4, 1, 3, 0, 5, 2];
+    /// <summary>Anchor, bell, snow, leaf, cactus, bed.</summary>
+    internal static readonly int[] Order = [4, 1, 3, 0, 5, 2];
     private static readonly SKColor Light = new(176, 240, 236);
 
     private static readonly Painting Plate = BoardPlate.Of("places-board-plate", ShipLight.EngineRoom, p =>
@@ -57,7 +57,7 @@ public sealed class PlacesBoard : SolvingDesign
         {
             plan.Tray(c, Makings.Glaze(new(150, 162, 190)), shell, 42, Makings.Glaze(new(40, 120, 146)));
             plan.Screws(c, shell, 21, 9, 4.1f);
-            for (var i = 0; i < Signs.Length; i++)
+            for (var i = 0; i < Order.Length; i++)
                 plan.Slab(c, Makings.Glaze(new(74, 168, 186)), Paths.Rect(KeyOf(i).X - 112, KeyOf(i).Y - 97, 224, 194), 1, 2.4f, 0.6f);
         });
         p.Engrave("game-icons:zeppelin", 262, 190, 130, Light, 0, 0);
@@ -76,29 +76,21 @@ public sealed class PlacesBoard : SolvingDesign
     private static SKPoint KeyOf(int number) => new(370 + number % 3 * 260, 420 + number / 3 * 220);
 
     /// <summary>A place as whoever was there remembers it.</summary>
-    private static Painting Key(int number) => Cutout.Piece($"places-board-{number}", 176, 176, p =>
+    private static Painting Key(int number) => Cutout.Piece($"places-board-{number}", 176, 176, p => Souvenir(p, number, 88, 84, 154), brightness: 1);
+
+    internal static void Souvenir(Painter p, int number, float x, float y, float size)
     {
-        switch (number)
-        {
-            case 0:
-                p.Fit(Leaf, 88, 84, 150);
-                break;
-            case 1:
-                p.Fit(Bell, 88, 84, 146);
-                break;
-            case 2:
-                p.Fit(Furniture.IronBed, 88, 84, 164, 24, 14);
-                break;
-            case 3:
-                p.Fit(Snowflake, 88, 84, 152);
-                break;
-            case 4:
-                p.Fit(Finds.Anchor, 88, 84, 152);
-                break;
-            default:
-                p.Fit(Finds.Cactus, 88, 84, 152);
-                break;
-        }
+        Sculpture[] all = [Leaf, Bell, Furniture.IronBed, Snowflake, Finds.Anchor, Finds.Cactus];
+        p.Fit(all[number], x, y, size, number == 2 ? 24 : 0, number == 2 ? 14 : 8);
+    }
+
+    /// <summary>Light around a key.</summary>
+    private static Painting Lit(string name, SKColor light) => Cutout.Piece(name, 280, 250, p =>
+    {
+        using var edge = Paths.Box(new SKRect(26, 26, 254, 224), 14);
+        p.SoftLine(edge, light.Fade(0.7f), 24, 9);
+        p.Line(edge, light.Lit(0.3f), 9);
+        p.Shining(Paths.Box(new SKRect(0, 0, 280, 250)));
     }, brightness: 1);
 
     private static Sculpture Leaf { get; } = new(c =>
@@ -138,8 +130,8 @@ public sealed class PlacesBoard : SolvingDesign
         p.Line(50, 45, 650, 45, new(214, 74, 62), 7);
         for (var i = 0; i < Order.Length; i++)
         {
-            p.Ball(50 + i * 120, 45, 38, Material.Parchment);
-            p.Print($"game-icons:{Signs[Order[i]]}", 50 + i * 120, 45, 50, new(78, 52, 74));
+            p.Ball(50 + i * 120, 45, 40, Material.Parchment);
+            Souvenir(p, Order[i], 50 + i * 120, 45, 60);
         }
     }, brightness: 1);
 
@@ -148,8 +140,8 @@ public sealed class PlacesBoard : SolvingDesign
 
     private static Painting Stop(int sign) => Cutout.Piece($"places-board-stop-{sign}", 84, 84, p =>
     {
-        p.Fill(Paths.Circle(42, 42, 36), Light);
-        p.Print($"game-icons:{Signs[sign]}", 42, 42, 52, new(20, 60, 84));
+        p.Fill(Paths.Circle(42, 42, 38), Light);
+        Souvenir(p, sign, 42, 42, 58);
     }, brightness: 1);
 
     public OrderBoard Board { get; private set; } = null!;
@@ -162,17 +154,17 @@ public sealed class PlacesBoard : SolvingDesign
         Put(Plate);
         Board = Field.Add<OrderBoard>();
         (Board.Marker, Board.Order) = (LevelManager_5.PlacesSolved, [.. Order]);
-        Board.AudioManager = Audio([.. Signs.Select((_, i) => Chimes.Notes[Board.Order.IndexOf(i)]), InterfaceSounds.Refused]);
+        Board.AudioManager = Audio([.. Order.Select((_, i) => Chimes.Notes[Board.Order.IndexOf(i)]), InterfaceSounds.Refused]);
         Board.Lamps = [.. Order.Select((sign, i) => Unlit($"stop {i}", Stop(sign), StopOf(i)))];
         SideHint = Put("journey", Journey, new(630, 300)).Object;
         SideHint.Hide();
-        for (var i = 0; i < Signs.Length; i++)
+        for (var i = 0; i < Order.Length; i++)
         {
             var place = KeyOf(i);
             var key = Put($"place {i}", Key(i), place, takesHits: true)
                 .Object.Add<OrderKey>();
-            key.Right = Unlit($"right {i}", Knobs.Halo("places-board-right", 176, new(150, 255, 170)), place);
-            key.Wrong = Unlit($"wrong {i}", Knobs.Halo("places-board-wrong", 176, new(255, 70, 50)), place);
+            key.Right = Unlit($"right {i}", Lit("places-board-right", new(150, 255, 170)), place);
+            key.Wrong = Unlit($"wrong {i}", Lit("places-board-wrong", new(255, 70, 50)), place);
         }
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class Level05Scene
 
 /// <summary>The inside of the spare-everything cupboard, in green lamplight: shelves, a corner for what is long, and a
 /// heap.</summary>
-internal sealed class SpareShelves(int visit = 1) : CrowdedPlace(ShipLight.Cabin, centimetre: 8.6f, above: 15, wanted: 13, visit)
+internal sealed class SpareShelves(int visit = 1) : CrowdedPlace(ShipLight.Cabin, centimetre: 8f, above: 17, wanted: 13, visit)
 {
     private static readonly Material Wood = Material.Painted.Of(new(140, 108, 156)) with { Strength = 0.4f };
 
@@ -72,31 +72,36 @@ internal sealed class SpareShelves(int visit = 1) : CrowdedPlace(ShipLight.Cabin
     {
         c.Deep = 36;
         c.OnBack(p => p.Planks(new SKRect(0, 0, 1920, 1080), Wood.Lit(-0.2f), 130, upright: true, length: 3000));
-        foreach (var x in new[] { 20f, 760, 1900 })
-            c.Front(x, -20, 36, post => post.Block(Wood.Lit(-0.08f), new(0, 62, -18), new(3.4f, 126, 36), 0.8f));
+        foreach (var (x, foot, high) in new[] { (20f, 1080f, 150f), (706, 650, 90), (1296, 650, 90), (1900, 1080, 150) })
+            c.Front(x, foot, 36, post => post.Block(Wood.Lit(-0.08f), new(0, -high / 2, -18), new(3.4f, high, 36), 0.8f));
         c.Boards = Wood;
-        c.Row(40, 740, 300, CupboardThings.Amphora, Finds.Telescope, Finds.LightBulb, Finds.Padlock, Finds.Megaphone,
-            Finds.Battery, ShipThings.Tape.Wanted("spare-tape"), ShipThings.Drill.Wanted("spare-drill"));
-        c.Row(40, 740, 590, CupboardThings.Drum, Finds.OilCan, Finds.Compass.Wanted("spare-compass"), Finds.Thread,
-            Finds.Goggles, Finds.NutAndBolt,
-            Finds.Thermometer, ShipThings.SprayCan.Wanted("spare-spray"), ShipThings.Stapler.Wanted("spare-stapler"));
-        c.Row(780, 1880, 420, Finds.Globe, Finds.Radio, Finds.WeatherCock, Finds.LetterScale, Finds.AlarmClock, Finds.Camera,
-            Finds.Binoculars, Finds.Lantern, Finds.Timer.Wanted("spare-timer"), Finds.MouseTrap,
-            ShipThings.GlueGun.Wanted("spare-glue"), Finds.LumpOfClay.Wanted("spare-clay"));
-        c.Hook(1000, 470, Finds.WindChime);
-        c.Hook(1640, 470, Finds.Plunger);
+        var drawer = Holder.Drawer(Wood.Lit(0.1f), Material.Brass, 60, 10, 28);
+        c.Held(330, 570, drawer, [Finds.OilCan, Finds.Hammer, Finds.HandDrill, Finds.Clamp, Finds.Pencil, ShipThings.Drill.Wanted("spare-drill"), Finds.Paintbrush], before: 7);
+        c.Held(1500, 600, Holder.Crate(Wood.Lit(0.24f), 36, 11, 22), [Finds.BottlePost, Finds.Plunger, Finds.Ruler, Finds.TinOpener, ShipThings.SprayCan.Wanted("spare-spray")]);
+        c.Over(1000, 370, 34, 9, Makings.Cloth(new(196, 120, 76)), Makings.Cloth(Makings.Cream));
+        c.Below(880, 370, Finds.Plug);
+        c.Below(1220, 370, Finds.KeyRing);
+        c.Below(1760, 300, Finds.WindChime);
+        c.Row(40, 690, 280, CupboardThings.Amphora, Finds.Telescope, Finds.LightBulb, Finds.Battery, Finds.SafetyPin,
+            ShipThings.Tape.Wanted("spare-tape"), Finds.Compass.Wanted("spare-compass"), Finds.Paperclip);
+        c.Row(40, 690, 570, Finds.Padlock, Finds.NutAndBolt);
+        c.Row(730, 1280, 370, Finds.Globe, Finds.WeatherCock, Finds.MouseTrap, Finds.PushPin, Finds.Timer.Wanted("spare-timer"),
+            ShipThings.GlueGun.Wanted("spare-glue"));
+        c.Row(1320, 1880, 300, Finds.Microscope, Finds.Projector, Finds.Thermometer,
+            Finds.LumpOfClay.Wanted("spare-clay"), ShipThings.Stapler.Wanted("spare-stapler"));
+        c.Row(730, 1280, 640, Finds.OilDrum, Finds.CuckooClock, Finds.Tin, Finds.WindingKey, Finds.TapeMeasure);
+        c.Row(1320, 1880, 600, Finds.Vice, Finds.Sponge, Finds.Magnet.Wanted("spare-magnet"));
         c.Boards = null;
-        c.Pile(new SKRect(30, 700, 1890, 900),
-            Finds.Wheel, Finds.Toolbox, Finds.Lifebelt, Finds.Ladder, Finds.Gear,
-            ShipThings.SolderingIron.Wanted("spare-iron"), ShipThings.Screw.Wanted("spare-screw"),
-            Finds.Sled, Finds.Kite, Finds.Balloon, Finds.Firewood, Finds.Vice, Finds.Spanner, Finds.Plug,
-            Finds.Torch.Wanted("spare-torch"), Finds.Magnet.Wanted("spare-magnet"),
-            Finds.Glove, Finds.Scarf, Finds.BottlePost, Finds.Yarn.Wanted("spare-yarn"), Finds.Sponge, Finds.Tin,
-            Finds.CuckooClock, Finds.TapeMeasure);
+        c.Pile(new SKRect(30, 710, 1890, 900),
+            Finds.Wheel, Finds.Toolbox, Finds.Lifebelt, Finds.Ladder, Finds.Gear, CupboardThings.Gloves, CupboardThings.Boot, CupboardThings.Trumpet,
+            ShipThings.SolderingIron.Wanted("spare-iron"), ShipThings.Screw.Wanted("spare-screw"), ShipFittings.LeatherHood,
+            Finds.Sled, Finds.Balloon, Finds.Firewood, Finds.Anchor, Finds.Bus, Finds.PedalWithArm, Finds.Capsules,
+            Finds.Torch.Wanted("spare-torch"),
+            Finds.Glove, Finds.Scarf, Finds.Yarn.Wanted("spare-yarn"), Finds.Rocket, Finds.Abacus, Finds.TableTennis, Finds.HotDog);
         c.Front(960, 1050, 42, edge =>
         {
-            edge.Block(Wood, new(0, 2, 0), new(226, 33, 5), 1.4f);
-            edge.Block(Material.Brass, new(0, -15, 0), new(226, 1.6f, 5.6f), 0.5f);
+            edge.Block(Wood, new(0, 0, 0), new(244, 34, 5), 1.4f);
+            edge.Block(Material.Brass, new(0, -17.4f, 0), new(244, 1.6f, 5.6f), 0.5f);
         });
     }
 

@@ -97,22 +97,19 @@ public sealed class GaugeLock() : ShapedLock(string.Concat(Enumerable.Range(0, G
 
     private static readonly Painting GaugePlate = BoardPlate.Of("gauge-lock-plate", ShipLight.Cabin, p =>
     {
-        var (steel, r) = (Material.Steel.Of(new(146, 146, 166)), Paths.Rect(80, 70, 1100, 720));
-        p.Plate(r, steel.Lit(-0.06f), 30, 7);
-        p.Sink(r.Shrink(20), 3, 18);
-        p.Raise(r.Shrink(23), 2, 16);
-        p.Rivets(r, 40, 10, steel);
-        for (var i = 0; i < Gauges; i++)
+        var (paint, r) = (Makings.Glaze(new(76, 148, 152)), Paths.Rect(80, 50, 1100, 760));
+        p.Shadow(r.Shrink(6), 16, 0.7f, 40);
+        p.Sculpt((c, plan) =>
         {
-            var (x, (sign, colour)) = (MiddleOf(i), SignOf(i));
-            using (var rim = Paths.Circle(x, Top, Radius + 12))
-            {
-                p.Shadow(rim, 8, 0.6f);
-                p.Shape(rim, Material.Brass);
-                p.Raise(rim, 5);
-            }
-            p.Badge(sign, x, Top + 184, 100, Makings.Glaze(colour));
-        }
+            plan.Tray(c, paint, r, 34);
+            plan.Screws(c, r, 17, 11, 4.2f);
+            plan.Slab(c, Makings.Oak.Of(new(206, 140, 84)) with { Carved = 1 }, new SKRect(130, 122, 1130, 378), 1, 2.8f, 0.9f);
+            for (var i = 0; i < Gauges; i++)
+                plan.Disc(c, Material.Brass.Lit(0.1f), MiddleOf(i), Top, Radius + 14, 1.6f, 4, 0.9f);
+            plan.Socket(c, paint.Lit(0.14f), CloseUp.Width / 2f, 672, 76, 1.6f, paint.Lit(-0.3f));
+        });
+        for (var i = 0; i < Gauges; i++)
+            p.Badge(SignOf(i).Sign, MiddleOf(i), Top + 184, 100, Makings.Glaze(SignOf(i).Colour));
     });
 
     private static readonly IReadOnlyList<Painting> Faces = [.. Enumerable.Range(0, 10).Select(needle => Cutout.Of($"gauge-at-{needle}", Radius * 2, Radius * 2, p =>

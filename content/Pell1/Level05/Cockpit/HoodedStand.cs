@@ -77,7 +77,7 @@ public sealed class HoneyKeypad() : Keypad(Code, LevelManager_5.HoneyKeypadSolve
                 p => ShipFittings.HoneyGlass(p, new SKRect(10, 9, Width - 10, Height - 9), i, isFull: true)))];
 
     protected override Painting Plate { get; } =
-        PlateOf("honey-keypad-plate", ShipLight.Cockpit, Material.Brass, wheels: 4, (p, i, x, y) =>
+        PlateOf("honey-keypad-plate", ShipLight.Cockpit, Makings.Glaze(new(70, 122, 186)), wheels: 4, (p, i, x, y) =>
         ShipFittings.HoneyGlass(p, SKRect.Create(PlaceOfGlass(i).Location, PlaceOfGlass(i).Size).Shrink(10, 9),
             i, isFull: false));
 

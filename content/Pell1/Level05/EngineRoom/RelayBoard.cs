@@ -35,5 +35,5 @@ public sealed class RelayBoard()
         WirePaintings.Plate([.. Enumerable.Range(0, Signs.Length).Select(Terminal)], (p, i, terminal) =>
         {
             p.Badge(Signs[i], BesideTerminals, terminal.Y, 98, Makings.Glaze(new(84, 58, 84)));
-        }));
+        }, Makings.Glaze(new(122, 176, 168))));
 }

@@ -20,14 +20,18 @@ public sealed class RingsBoard : PuzzleDesign
 
     private static readonly Painting Plate = BoardPlate.Of("rings-board-plate", ShipLight.EngineRoom, p =>
     {
-        var tin = Material.Iron.Of(new(142, 62, 54));
-        p.Plate(Paths.Rect(170, 36, 990, 788), tin, 60, 9);
-        p.Ball(Middle.X, Middle.Y, 362, Material.Brass);
-        using var pit = Paths.Circle(Middle.X, Middle.Y, 334);
-        p.Fill(pit, Tone.Shade);
+        var lid = Paths.Rect(170, 26, 990, 808);
+        p.Shadow(lid.Shrink(6), 16, 0.7f, 60);
+        p.Sculpt((c, plan) =>
+        {
+            plan.Tray(c, Makings.Glaze(new(214, 72, 58)), lid, 24);
+            plan.Disc(c, Material.Brass.Lit(0.06f), Middle.X, Middle.Y, 366, 1, 4, 1);
+            plan.Disc(c, Makings.Dark, Middle.X, Middle.Y, 334, 2, 9, 0.4f, cut: true);
+            for (var i = 0; i < 4; i++)
+                plan.Slab(c, Material.Brass.Lit(0.06f), Paths.Rect(980, 114 + i * 160, 144, 144), 1, 3.4f, 0.9f);
+        });
         for (var i = 0; i < 4; i++)
         {
-            p.Plate(Paths.Rect(984, 118 + i * 160, 136, 136), Material.Brass, 16, 4);
             p.Fill(Paths.Rect(996, 130 + i * 160, 112, 112), ToyPictures.Colours[i].Ground.Lit(-0.35f), 10);
             p.Enamel(i, 1052, 186 + i * 160, 92);
         }
@@ -81,20 +85,26 @@ public sealed class RingsBoard : PuzzleDesign
             for (var i = 0; i < strips.Length; i++)
                 using (p.At(Size / 2f, Size / 2f, i * Strip))
                 using (var strip = Paths.Parse("M0 0L-240 -416L240 -416Z"))
+                using (var wedge = strip.Op(Paths.Circle(0, 0, radius - 6), SKPathOp.Intersect)!)
                 {
-                    p.Shape(strip, new Material(ToyPictures.Colours[strips[i]].Ground, Grain.Wood, 0.4f));
+                    p.Sculpt(wedge, Makings.Glaze(ToyPictures.Colours[strips[i]].Ground), 4);
                     using (p.Inside(strip))
                         p.Enamel(strips[i], 0, -196, 262);
-                    p.Line(0, 0, 240, -416, Material.Brass.Color.Lit(-0.3f), 5);
                 }
-        p.Line(disc, Material.Brass.Color, 7);
-        p.Raise(disc, 4);
+        p.Line(disc, Material.Brass.Color.Lit(0.16f), 6);
+        p.Raise(disc, 3);
     }, brightness: 0.95f);
 
     private static Painting Knob(int number) => Cutout.Piece($"rings-board-wanted-{number}", 110, 110, p =>
     {
-        p.Ball(55, 55, 50, Material.Brass);
-        p.Ball(55, 55, 42, new(ToyPictures.Colours[number].Ground, Grain.None));
+        p.Sculpt(55, 55, (c, _) =>
+        {
+            using (c.At(0, 0, 0, nod: 90))
+            {
+                c.Turned(Material.Brass.Lit(0.1f), "M0 0L5 0L4.6 -1.2L0 -1.2Z", 0.3f);
+                c.Turned(Makings.Glaze(ToyPictures.Colours[number].Ground), "M0 -1L4 -1L3.8 -1.6L0 -1.6Z", 0.2f);
+            }
+        });
         p.Enamel(number, 55, 55, 62);
     }, brightness: 0.95f);
 

@@ -52,9 +52,14 @@ public sealed class SignsBoard : SolvingDesign
 
     private static Painting Turning(int number) => Cutout.Piece($"signs-board-{number}", 240, 240, p =>
     {
-        p.Ball(120, 120, 112, ShipLight.Copper);
-        using var field = Paths.Circle(120, 120, 92);
-        p.Sink(field, 4);
+        p.Sculpt(120, 120, (c, _) =>
+        {
+            using (c.At(0, 0, 0, nod: 90))
+            {
+                c.Turned(Material.Brass.Lit(0.1f), "M0 0L11.2 0L11 -1.8L9.6 -2.4L9 -1L0 -1Z", 0.4f);
+                c.Turned(ShipFittings.SignField, "M0 -0.6L8.8 -0.6L8.8 -1.8L0 -1.8Z", 0.1f);
+            }
+        });
         ShipFittings.DoorSign(p, number, 120, 120, 150, 0);
     }, brightness: 0.95f);
 }

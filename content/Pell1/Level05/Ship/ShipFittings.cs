@@ -76,7 +76,7 @@ internal static class ShipFittings
             using (c.At(0, 0, 0, 0, 90))
             {
                 c.Turned(Copper.Lit(-0.1f), "M0 4L56.5 4L56.5 -3L55 -4.6L51.6 -4.6L50.6 0L0 0Z", 0.9f);
-                c.Turned(Brass.Lit(-0.12f), "M0 2L50 2L49.4 -1.6L40 -3L38 -5L36 -5C24 -6.4 12 -6.8 0 -7Z", 0.7f);
+                c.Turned(Brass.Lit(withSigns ? -0.12f : 0) with { Gloss = withSigns ? 1 : 0.35f }, "M0 2L50 2L49.4 -1.6L40 -3L38 -5L36 -5C24 -6.4 12 -6.8 0 -7Z", 0.7f);
             }
             for (var i = 0; i < 12; i++)
             {
@@ -89,12 +89,18 @@ internal static class ShipFittings
             for (var i = 0; i < 4; i++)
             {
                 using (c.At((i - 1.5f) * 18.6f, -3, 6, 0, 90))
+                    {
                     c.Turned(Copper, "M0 0L8.6 0L8 -2.4L0 -2.4Z", 0.6f);
+                    c.Turned(SignField, "M0 -2L7 -2L7 -2.8L0 -2.8Z", 0.3f);
+                }
                 using (c.At((i - 1.5f) * 18.6f, -3, 8.6f, roll: 45 * (signs?[i] ?? 0), scale: 1.1f))
                     c.Sign(DoorSigns[i], Makings.Glaze(new(70, 42, 46)));
             }
             c.Block(Copper.Lit(0.1f), new(0, 19, 6.4f), new(20, 8, 3), 1.2f);
         }).Seen(0, 0), x, y, radius / 50, Footing.Hanging);
+
+    /// <summary>What the signs of the centre door lie on.</summary>
+    public static readonly Material SignField = Makings.Glaze(new(240, 222, 184));
 
     /// <summary>Swallow, boat, key and fish.</summary>
     public static void DoorSign(Painter p, int number, float x, float y, float size, float turn)

@@ -24,7 +24,7 @@ public sealed partial class Level06Scene
 
 /// <summary>The hold of the old coach: two racks, and below them all that nobody has missed since.</summary>
 internal sealed class LostProperty(int visit = 1)
-    : CrowdedPlace(DesertLight.Afternoon, centimetre: 8.8f, above: 14, wanted: 13, visit)
+    : CrowdedPlace(DesertLight.Afternoon, centimetre: 7.8f, above: 13, wanted: 13, visit)
 {
     private static readonly Material Tin = new(new(150, 128, 104), Grain.Metal, 1, 0.5f, 0.1f),
         Teal = Makings.Glaze(new(98, 146, 154));
@@ -54,30 +54,35 @@ internal sealed class LostProperty(int visit = 1)
     protected override void Fill(Crowd c)
     {
         c.Deep = 36;
+        c.Cloths = [new(170, 128, 88), new(128, 92, 80), new(92, 124, 122), new(150, 92, 66)];
         c.OnBack(Inside);
         c.Boards = Tin;
-        c.Row(40, 1880, 306, Asked("nesting-dolls"), Finds.Globe, Asked("watering-can"), Finds.Crown,
-            Finds.Teddy, Asked("hair-dryer"), Finds.Handbag, Finds.Trophy, Finds.Radio, Finds.BoxingGlove);
-        c.Row(40, 1880, 604, Finds.Suitcase, Asked("fan"), Finds.Accordion, Finds.BiscuitJar, Asked("purse"), Finds.Typewriter,
-            Asked("binoculars"), Finds.CoffeeMill, Finds.Swan, Asked("thermometer"), Finds.Cactus, Finds.Camera,
-            Finds.MantelClock);
+        c.Held(240, 300, Holder.Basket(new(new(196, 150, 96), Grain.Wood, 1, 0.6f), 38, 11), [Finds.FishingRod, Finds.Sword, Finds.Recorder, Finds.Baguette, Asked("hair-dryer"), Finds.Rose]);
+        c.Held(1640, 630, Holder.Crate(Material.Oak, 44, 12), [Finds.Ruler, Finds.TableTennis, Finds.Ladder, Finds.Champagne, Finds.WalkingStick]);
+        c.Over(1120, 340, 30, 8, Makings.Cloth(new(176, 104, 70)), Makings.Cloth(Makings.Cream));
+        c.Below(700, 340, Finds.Plug);
+        c.Below(1440, 280, Finds.PointingGlove);
+        c.Below(150, 300, Finds.Tag);
+        c.Row(40, 640, 300, Finds.Globe, Finds.Picture, Finds.PetRock);
+        c.Row(660, 1290, 340, Asked("nesting-dolls"), Finds.Trophy, Finds.Radio, Finds.Swan, Finds.Hibiscus, Asked("binoculars"), Finds.EightBall);
+        c.Row(1310, 1880, 280, Asked("watering-can"), Finds.BiscuitJar, Finds.Bus, Finds.BoxingGlove, Asked("thermometer"), Finds.Peanut);
+        c.Row(40, 930, 600, Finds.Suitcase, Asked("fan"), Finds.OilDrum, Finds.Telephone, Finds.Rocket, Finds.PeaPod, Finds.Burger, Finds.Lollipop);
+        c.Row(950, 1880, 630, Asked("purse"), Finds.Peacock, Finds.Abacus, Finds.Puzzle, Finds.Watermelon, Finds.Mobile, Finds.Capsules);
         // They hold the racks together.
-        foreach (var (x, y) in new[] { (500f, 306f), (960, 306), (1420, 306), (500, 604), (960, 604), (1420, 604) })
-            c.Front(x, y, c.Deep, strap => strap.Block(Material.Steel, new(0, 1.2f, -c.Deep / 2), new(3.4f, 3, c.Deep + 0.8f), 0.3f));
-        c.Pile(new SKRect(50, 730, 1870, 940),
+        foreach (var (x, y) in new[] { (650f, 340f), (1300, 340), (940, 630) })
+            c.Front(x, y, c.Deep, strap => strap.Block(Material.Steel, new(0, -20, -c.Deep / 2), new(2.4f, 46, 2.4f), 0.3f));
+        c.Pile(new SKRect(50, 700, 1870, 910),
         [
-            Finds.Backpack, Finds.TreasureChest, Finds.Basket, Finds.Lifebelt, Finds.Guitar,
+            Finds.Backpack, Finds.Basket, Finds.Lifebelt, Finds.Guitar, Finds.Bicycle, Finds.Bathtub, DesertThings.Blanket, DesertThings.Lizard,
             Asked("mittens"), Asked("whisk"), Asked("screwdriver"), Asked("bolt"), Asked("corkscrew"), Asked("cutter"),
-            Finds.RollerSkate, Finds.Baseball, Finds.Picture, Finds.Maracas, Finds.Skittles,
-            Finds.Saxophone, Finds.Boot, Finds.RunningShoe, Finds.Cap, Finds.Sunglasses, Finds.Jeans,
-            Finds.Sailboat, Finds.PetRock, Finds.YoYo, Finds.Yarn, Finds.Magnet, Finds.Kite, Finds.PocketWatch,
-            Finds.Shell, Finds.Trumpet,
+            Finds.Baseball, Finds.Maracas, Finds.Saxophone, Finds.Boot, Finds.Sunglasses, Finds.Jeans,
+            Finds.Sailboat, Finds.Kite, Finds.PocketWatch, Finds.Crab, Finds.Pineapple, Finds.Chair, Finds.Balloon, DesertThings.Cap, Finds.FishOnWheels,
         ]);
         c.Front(960, 962, 46, edge =>
         {
-            edge.Block(Teal, new(0, 9, 0), new(230, 20, 3), 1.6f);
-            for (var x = -104; x <= 104; x += 16)
-                edge.Ball(Material.Steel, new(x, 5, 1.6f), new Vector3(1.2f, 1.2f, 0.7f));
+            edge.Block(Teal, new(0, 9, 0), new(260, 26, 3), 1.6f);
+            for (var x = -120; x <= 120; x += 16)
+                edge.Ball(Material.Steel, new(x, 1, 1.6f), new Vector3(1.2f, 1.2f, 0.7f));
         });
 
         static Belonging Asked(string name) => Wanted.First(thing => thing.Name == name).Thing.Wanted($"lost-{name}");

@@ -79,32 +79,27 @@ internal static class ClinicFittings
             p.Form(Paths.Rect(x - 26 * unit, foot - rail * unit, 52 * unit, 7 * unit), wood.Lit(0.1f), 2 * unit);
     }
 
+    private static readonly Sculpture[] Flock = [.. Enumerable.Range(0, 3).Select(kind => new Sculpture(c =>
+    {
+        Material wool = Makings.Cloth(kind == 1 ? new(74, 74, 98) : new(244, 240, 228)), face = Makings.Cloth(kind == 1 ? new(112, 108, 130) : new(74, 68, 84)), spot = Makings.Cloth(new(74, 68, 88));
+        foreach (var (x, z) in new[] { (-7f, 2f), (-3, -2), (4, 2), (8, -2) })
+            c.Rod(face, 1.3f, 1.3f, 0, new(x, -6, z), new(x, -1.3f, z));
+        for (var i = 0; i < 16; i++)
+            c.Ball(wool.Lit(i % 3 * -0.03f), new(MathF.Sin(i * 2.4f) * 7.6f, -11.6f + i % 5 * 2 - 4, MathF.Cos(i * 2.4f) * 3.6f), 4.2f, i == 0 ? 0 : 0.6f);
+        if (kind == 2)
+            foreach (var (x, y) in new[] { (-7.4f, -13f), (-2, -8.6f), (1.6f, -15.4f), (6.4f, -9.4f) })
+                c.Ball(spot, c.Skin(new(x, y, 0), Vector3.UnitZ) - new Vector3(0, 0, 0.5f), new Vector3(2.3f, 2, 1));
+        c.Ball(face, new(12, -15, 4), new Vector3(4, 4.8f, 4));
+        c.Ball(face.Lit(0.1f), new(8.4f, -18, 4.6f), new Vector3(3, 1.4f, 2));
+        c.Ball(Makings.White, new(13.4f, -16.4f, 7.4f), 1.1f);
+        c.Ball(Makings.Dark, new(13.7f, -16.4f, 8.2f), 0.5f);
+        c.Ball(wool, new(11, -20, 4), 2.8f);
+    }))];
+
     /// <summary>A felt sheep: white, black or spotted.</summary>
     public static void Sheep(Painter p, float x, float foot, float height, int kind)
     {
-        using var place = p.At(x, foot, 0, height / 100);
-        var wool = new Material(kind == 1 ? new(62, 62, 82) : new(240, 238, 228), Grain.Cloth, 0.7f);
-        var face = new Material(kind == 1 ? new(96, 94, 112) : new(74, 68, 84), Grain.Cloth, 0.7f);
-        foreach (var leg in new[] { -34f, -14, 16, 34 })
-            p.Form(Paths.Rect(leg - 5, -34, 10, 34), face, 4, upright: true);
-        using (var body = Paths.Make(b =>
-        {
-            foreach (var (cx, cy, radius) in new[] { (-34f, -52f, 24f), (-12, -66, 26), (14, -66, 26), (36, -52, 24),
-                (-12, -42, 24), (16, -42, 24) })
-                b.AddCircle(cx, cy, radius);
-        }))
-        {
-            p.Shadow(body, 5, 0.5f);
-            p.Shape(body, wool);
-            p.Raise(body, 3, 0.5f);
-            if (kind == 2)
-                using (p.Inside(body))
-                    foreach (var (cx, cy, radius) in new[] { (-34f, -58f, 12f), (-6, -40, 11), (6, -74, 13), (34, -46, 12) })
-                        p.Fill(Paths.Circle(cx, cy, radius), new(70, 66, 86));
-        }
-        p.Form("M44 -84C60 -88 74 -78 74 -64C72 -50 58 -46 48 -52C40 -60 38 -76 44 -84Z", face, 3, 3);
-        p.Form("M46 -82C36 -86 30 -78 32 -70C40 -68 46 -74 46 -82Z", face.Lit(0.1f), 2, 2);
-        p.Ball(62, -70, 3.4f, new(new(246, 246, 240), Grain.None));
+        p.Put(Flock[kind], x, foot, height, Footing.Free);
     }
 
     /// <summary>A steel door with cushions, so that nothing wakes it.</summary>

@@ -50,9 +50,7 @@ public sealed partial class Level07Scene
                     .Scale(seams, 1, until: 0).Scale(seams, BehindTheEye.Nearer, 0, 0.8f, Ease.InOutSine)
                     .Scale(seams, 1, 0.81f, 0.81f));
             if (i == 0)
-                step.Started.Calls(script.TellWhatStays);
-            if (i == 0)
-                step.Shows(ahead[1].Hidden());
+                step.Shows(ahead[1].Hidden()).Started.Calls(script.TellWhatStays);
             else if (i == 1)
                 step.Hides(turning, looks).Shows(stares, stared, key).Completed.Says("Pell_L7_ItStares");
             else

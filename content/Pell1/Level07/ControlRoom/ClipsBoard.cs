@@ -53,9 +53,13 @@ public sealed class ClipsBoard : SolvingDesign
     {
         var place = PlaceOf(Array.IndexOf(Ring, note));
         var inwards = MathF.Atan2(GrilleView.Opening.MidY - place.Y, GrilleView.Opening.MidX - place.X) * 180 / MathF.PI;
-        p.Ball(75, 75, 50 * SizeOf(note), ClinicLight.Steel.Lit(-0.3f));
-        using (p.At(75, 75, inwards + (isOpen ? 180 : 0), SizeOf(note) * (isOpen ? 0.8f : 1)))
-            p.Form("M52 0L-34 -32L-34 32Z", ClinicLight.Enamelled(isOpen ? ColourOf(note).Lit(-0.45f) : ColourOf(note)), 6, 6);
-        p.Screw(75, 75, 13, Material.Brass, isOpen ? 100 : 10);
+        p.Sculpt(75, 75, (c, _) =>
+        {
+            using (c.At(0, 0, 0, nod: 90, scale: SizeOf(note)))
+                c.Turned(Material.Brass, "M0 0L4.8 0L4.6 -0.8L3.9 -1L3.7 -0.5L0 -0.5Z", 0.2f);
+            using (c.At(0, 0, 1, roll: inwards + (isOpen ? 180 : 0), scale: SizeOf(note) * (isOpen ? 0.8f : 1)))
+                c.Cut(Makings.Glaze(isOpen ? ColourOf(note).Lit(-0.45f) : ColourOf(note)), "M5.2 0L-3.4 -3.2L-3.4 3.2Z", 2, 0.7f);
+            c.Screw(new(0, 0, 2.2f), 1.2f);
+        });
     }, brightness: 0.92f);
 }

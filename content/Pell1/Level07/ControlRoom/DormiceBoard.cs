@@ -28,8 +28,23 @@ public sealed class DormiceBoard : PuzzleDesign
     /// <summary>The board as it lies in its case.</summary>
     internal static readonly Painting Picture = BoardPlate.Of("dormice-board-plate", ClinicLight.Control, p =>
     {
-        p.Plate(new SKRect(60, 50, 1200, 790), Material.Oak, 40, 12);
-        p.Corridors(House, Material.Velvet.Of(new(70, 104, 112)), 140);
+        var house = new SKRect(60, 30, 1200, 810);
+        p.Shadow(house.Shrink(6), 16, 0.7f, 40);
+        p.Sculpt((c, plan) =>
+        {
+            plan.Tray(c, Makings.Glaze(new(236, 96, 84)), house, 26, Makings.Cloth(new(222, 238, 232)));
+            foreach (var (from, to) in House.Ways.Where(way => way.From < way.To).Select(way => (House.Places[way.From], House.Places[way.To])))
+                plan.Slab(c, Makings.Cloth(new(84, 126, 206)), new SKRect(from.X, from.Y, to.X, to.Y).Shrink(-71), 0.2f, 9, 1.4f, cut: true);
+            for (var i = 0; i < 30; i++)         // a night sky on the wallpaper
+                c.Sign(Makings.Glaze(new(255, 214, 110)), i % 5 == 2 ? "moon" : "round-star", plan.At(124 + i % 15 * 72, i < 15 ? 96 + i % 2 * 26 : 706 + i % 2 * 34, 1.6f), 2.4f, 0.5f);
+            for (var room = 0; room < 3; room++)          // pictures between the rooms
+            {
+                var (x, y) = ((House.Places[room].X + House.Places[room + 1].X) / 2, 330f);
+                plan.Slab(c, Material.Brass.Lit(0.1f), Paths.Rect(x - 44, y - 52, 88, 104), 1, 2.6f, 0.4f);
+                plan.Slab(c, Makings.Glaze(new(70, 96, 156)), Paths.Rect(x - 34, y - 42, 68, 84), 2, 2.8f, 0.2f);
+                c.Sign(Makings.Glaze(new(255, 226, 140)), room == 1 ? "moon" : "round-star", plan.At(x, y, 2.8f), 4.4f);
+            }
+        });
         for (var bed = 0; bed < 4; bed++)
         {
             p.PutAt(Bed(bed).Seen(0, 74), House.Places[bed].X, House.Places[bed].Y + 66, 7.4f, Footing.Lying);

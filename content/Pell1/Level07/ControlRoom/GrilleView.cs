@@ -25,10 +25,19 @@ internal sealed class GrilleView() : CloseUp(ClinicLight.Control)
 
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {
-        p.Blocks(Whole, Material.Tile.Of(new(64, 108, 118)), 280, 190, 10, vary: 0.1f);
-        p.Plate(Opening.Shrink(-110), ClinicLight.Steel.Lit(-0.1f), 40, 12);
-        p.Fill(Opening, new(14, 28, 44), 12);
-        p.Later(q => q.Glow(Opening.MidX, Opening.MidY, 220, new(150, 200, 255), 0.18f));
-        p.Slats(Opening, ClinicLight.Steel, 58);
+        p.Blocks(Whole, Material.Tile.Of(new(92, 148, 156)), 280, 190, 8, vary: 0.06f);
+        p.Shadow(Opening.Shrink(-104), 16, 0.7f, 40);
+        p.Sculpt((c, plan) =>
+        {
+            plan.Slab(c, ClinicLight.Enamelled(new(232, 240, 226)), Opening.Shrink(-110), 0, 3, 1.4f);
+            plan.Slab(c, Makings.Glaze(new(30, 48, 84)), Opening, 0.6f, 9, 0.6f, cut: true);
+            const int slats = 9;
+            for (var slat = 0; slat < slats; slat++)
+            {
+                using var bar = plan.From(c, Opening.MidX, Opening.Top + Opening.Height * (slat + 0.5f) / slats, 1.4f, nod: 34);
+                c.Block(ClinicLight.Enamelled(new(150, 206, 196)), default, new(Opening.Width / plan.Unit - 1, 5.4f, 1), 0.4f);
+            }
+        });
+        p.Later(q => q.Glow(Opening.MidX, Opening.MidY, 220, new(150, 200, 255), 0.14f));
     });
 }

@@ -86,7 +86,7 @@ internal sealed class LockerInside() : CloseUp(ClinicLight.Control)
 /// <summary>The locker: who ate how many bowls of soup.</summary>
 public sealed class FaceKeypad() : Keypad("9427", LevelManager_7.FaceKeypadSolved, hint: 43)
 {
-    internal static readonly Painting Front = PlateOf("face-keypad-plate", ClinicLight.Control, Material.Brass.Lit(-0.1f),
+    internal static readonly Painting Front = PlateOf("face-keypad-plate", ClinicLight.Control, Makings.Glaze(new(74, 122, 206)),
         wheels: 4, (p, i, x, y) => Face(p, i, x, y, 44));
 
     protected override Painting Plate => Front;

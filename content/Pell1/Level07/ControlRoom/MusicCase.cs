@@ -29,7 +29,7 @@ public sealed class SongKeypad() : Keypad("2103", LevelManager_7.SongKeypadSolve
     internal static readonly string[] Signs = ["moon", "sheep", "sailboat", "round-star", "owl", "candle-light"];
 
     internal static readonly Painting Front =
-        PlateOf("song-keypad-plate", ClinicLight.Control, Material.Brass.Lit(-0.04f), wheels: 4, (p, i, x, y) =>
+        PlateOf("song-keypad-plate", ClinicLight.Control, Makings.Glaze(new(96, 190, 196)), wheels: 4, (p, i, x, y) =>
     {
         for (var line = 0; line <= i; line++)
             p.Ball(x + (line - i / 2f) * 22, y, 8, new(new(70, 44, 40), Grain.None));

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using Pell_Common.Pell_Level_7;
@@ -106,9 +107,18 @@ internal sealed class LogIn() : CloseUp(ClinicLight.Control)
     {
         s.OnBack(p =>
         {
-            p.Blocks(Whole, Material.Tile.Of(new(64, 108, 118)), 280, 190, 10, vary: 0.1f);
-            p.Form(new SKRect(130, -20, 1130, 590), ClinicLight.Enamel.Lit(-0.16f), 70);
-            p.Form(new SKRect(80, 630, 1180, 900), ClinicLight.Enamel.Lit(-0.1f), 30);
+            p.Blocks(Whole, Material.Tile.Of(new(92, 148, 156)), 280, 190, 8, vary: 0.06f);
+            p.Sculpt((c, plan) =>
+            {
+                var (shell, desk) = (ClinicLight.Enamelled(new(236, 232, 206)), Makings.Oak.Of(new(222, 142, 84)) with { Carved = 1 });
+                plan.Slab(c, desk, new SKRect(-60, 602, 1320, 960), -4, -1, 0.6f);
+                plan.Slab(c, shell, new SKRect(130, -60, 1130, 590), -2, 4, 2.6f);
+                plan.Slab(c, shell.Lit(-0.3f), Glass.Shrink(-22), 2, 9, 1.6f, cut: true);
+                plan.Slab(c, shell.Lit(-0.08f), new SKRect(560, 560, 700, 640), -3, 0, 1);
+                plan.Slab(c, shell, new SKRect(80, 634, 1180, 900), -2, 3, 1.6f);
+                foreach (var (x, colour) in new[] { (176f, new SKColor(236, 96, 76)), (216, new(246, 196, 84)) })
+                    c.Ball(Makings.Glaze(colour), plan.At(x, 552, 4), new Vector3(1.1f, 1.1f, 0.7f));
+            });
             for (var key = 0; key <= 10; key++)
                 Key(p, key);
             p.Ball(1084, 552, 11, new(new(130, 255, 170), Grain.None, Gloss: 0.5f));

@@ -151,16 +151,16 @@ internal sealed class RecordsRoom : Room
     internal static void SteelBox(Painter p, SKRect r, string[] signs)
     {
         var unit = r.Width / 180;
-        p.Plate(r, Steel.Lit(0.2f), 10 * unit, 5 * unit);
+        p.Plate(r, ClinicLight.Enamelled(new(226, 170, 84)), 10 * unit, 5 * unit);
         p.Rivets(r, 12 * unit, 4 * unit, Brass);
         for (var i = 0; i < 9; i++)
         {
             var cell = Paths.Rect(r.MidX - 60 * unit, r.MidY - 62 * unit, 120 * unit, 120 * unit).Cell(i, 3, 3, 4 * unit);
-            p.Form(cell, Brass.Lit(-0.14f), 4 * unit);
-            p.Fill(cell.Shrink(2 * unit), new(64, 104, 108), 3 * unit);
+            p.Form(cell, Makings.White, 4 * unit);
+            p.Fill(cell.Shrink(2 * unit), new(108, 174, 176), 3 * unit);
             p.Sign(signs[i], cell.MidX, cell.MidY, 28 * unit);
         }
-        p.Swallow(r.Right - 16 * unit, r.MidY, 20 * unit, Brass.Color.Lit(0.2f), unit);
+        p.Swallow(r.Right - 16 * unit, r.MidY, 20 * unit, new(150, 70, 50), unit);
     }
 
     /// <summary>The way of a film from the hatch to the round glass. Its tube has a front of glass.</summary>

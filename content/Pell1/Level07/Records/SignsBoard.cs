@@ -19,14 +19,18 @@ public sealed class SignsBoard : SolvingDesign
 
     private static readonly Painting Plate = BoardPlate.Of("signs-board-plate", ClinicLight.Records, p =>
     {
-        p.Plate(new SKRect(180, 20, 1080, 840), ClinicLight.Steel, 36, 12);
-        p.Rivets(new SKRect(180, 20, 1080, 840), 34, 12, Material.Brass);
-        var field = new SKRect(Corner.X - 112, Corner.Y - 112, Corner.X + 2 * Step + 112, Corner.Y + 2 * Step + 112);
-        p.Fill(field, new(44, 52, 64), 20);
-        p.Hollow(field, 22, 20);
-        for (var line = 0; line < 6; line++)
-            p.Ball(LampOf(line).X, LampOf(line).Y, 20, new(new(78, 90, 88), Grain.None, Gloss: 0.4f));
-        p.Swallow(990, 120, 90, Material.Brass.Color.Lit(0.1f), 3);
+        var lid = new SKRect(180, 20, 1080, 840);
+        p.Shadow(lid.Shrink(6), 16, 0.7f, 36);
+        p.Sculpt((c, plan) =>
+        {
+            var paint = ClinicLight.Enamelled(new(226, 170, 84));
+            plan.Slab(c, paint, lid, -1, 2.6f, 1.4f);
+            plan.Screws(c, lid, 34, 12, 2.7f);
+            plan.Tray(c, paint.Lit(0.14f), new SKRect(Corner.X - 124, Corner.Y - 124, Corner.X + 2 * Step + 124, Corner.Y + 2 * Step + 124), 18, Makings.Glaze(new(48, 72, 104)));
+            for (var line = 0; line < 6; line++)
+                plan.Socket(c, Material.Brass, LampOf(line).X, LampOf(line).Y, 19, 3.2f, Makings.Glaze(new(84, 74, 86)));
+        });
+        p.Swallow(990, 120, 90, new(150, 70, 50), 3);
     });
 
     private static readonly Painting Light = Cutout.Piece("signs-board-light", 120, 120, p =>
@@ -64,9 +68,11 @@ public sealed class SignsBoard : SolvingDesign
     private static Painting Tile(string sign) => Cutout.Piece($"signs-board-{sign}", Size, Size, p =>
     {
         var tile = Paths.Rect(6, 4, Size - 12, Size - 14);
-        p.Form(tile, Material.Brass.Lit(-0.14f), 16);
-        p.Form(tile.Shrink(8), ClinicLight.Enamelled(new(70, 112, 116)), 11);
-        p.Hollow(tile.Shrink(8), 10, 11, 0.5f);
+        p.Sculpt(tile.MidX, tile.MidY, (c, plan) =>
+        {
+            c.Block(Makings.White, default, new(tile.Width / plan.Unit, tile.Height / plan.Unit, 3), 1.2f);
+            c.Block(Makings.Glaze(new(116, 184, 186)), new(0, 0, 2), new(tile.Width / plan.Unit - 2.2f, tile.Height / plan.Unit - 2.2f, 2.6f), 0.8f, cut: true);
+        });
         p.Sign(sign, Size / 2f, Size / 2f - 5, 126);
     }, brightness: 0.95f);
 

@@ -40,11 +40,11 @@ internal sealed class SteelBox() : SmallSet(ClinicLight.Records, centimetre: 15,
     public static Painting BoxLid { get; } = View.Part("box-lid");
     public static Painting BoxLidSolved { get; } = View.Part("box-lid-solved");
 
-    protected override void Behind(Painter p) => p.Shape(Whole, Material.Steel.Of(new(64, 74, 82)));
+    protected override void Behind(Painter p) => p.Shape(Whole, Material.Oak.Of(new(150, 104, 82)));
 
     protected override void Build(Set set)
     {
-        set.Box(ClinicLight.Steel, 0, 10, 0, 58, 38, 14, 2.6f, Material.Velvet.Of(new(40, 82, 84)));
+        set.Box(ClinicLight.Enamelled(new(226, 170, 84)), 0, 10, 0, 58, 38, 14, 2.6f, Material.Velvet.Of(new(40, 82, 84)));
         set.Shape(c =>
         {
             foreach (var x in new[] { -30.4f, 30.4f })

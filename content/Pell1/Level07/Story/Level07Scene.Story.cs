@@ -51,8 +51,7 @@ public sealed partial class Level07Scene
             .Fade(Black, 1, 6.8f, 7.5f).Fade(Black, 0, 8.1f, 8.1f)
             .At(0.2f, Sound(Kit.Sound.Music.CutScene).Play).At(7.2f, Sound(HouseSounds.DoorOpen).Play)
             .At(8.1f, script.FirstCutSceneOff);
-        for (var step = 0; step < 7; step++)       // up the steps, and in
-            clip.At(3 + step * 0.55f, Sound(step % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Footstep2).Play);
+        Footsteps(clip, Enumerable.Range(0, 7).Select(step => 3 + step * 0.55f));      // up the steps, and in
         return river;
     }
 

@@ -25,7 +25,7 @@ public sealed partial class Level07Scene
 /// <summary>Three deep shelves by the light of the kitchen: crates that nobody has unpacked, and below them what has no other
 /// place.</summary>
 internal sealed class Larder(int visit = 1)
-    : CrowdedPlace(new(new(166, 150, 160), new(150, 134, 144), new(255, 214, 148), new(64, 36, 58)), centimetre: 9, above: 11,
+    : CrowdedPlace(new(new(166, 150, 160), new(150, 134, 144), new(255, 214, 148), new(64, 36, 58)), centimetre: 8, above: 17,
         wanted: 13, visit)
 {
     private static readonly Material Wood = Material.Oak.Of(new(158, 118, 78));
@@ -65,24 +65,28 @@ internal sealed class Larder(int visit = 1)
     protected override void Fill(Crowd c)
     {
         c.Deep = 40;
+        c.Cloths = [new(158, 124, 84), new(124, 96, 74), new(134, 72, 66), new(104, 104, 96)];
         c.OnBack(Wall);
         foreach (var x in new[] { 40f, 1880 })
-            c.Front(x, -20, 40, upright => upright.Block(Wood.Lit(-0.12f), new(0, 62, -18), new(4, 124, 36), 0.8f));
+            c.Front(x, -20, 40, upright => upright.Block(Wood.Lit(-0.12f), new(0, 72, -18), new(4, 144, 36), 0.8f));
         c.Boards = Wood;
-        c.Row(70, 1850, 330, Want(0), Want(8), Want(12), Want(1), WardThings.Crate, SoupTins.Pyramid, Finds.Teapot,
-            Finds.Milk, Finds.BiscuitJar,
-            Finds.Loaf, Finds.Pineapple, Finds.Garlic, Finds.Tomato, Finds.SugarBowl, Finds.Grapes, Finds.Chocolate, Finds.Salt);
-        c.Row(70, 1850, 620, Want(3), Want(7), Want(9), Want(6), Finds.Urn, Finds.Pot, Finds.Basket, SoupTins.Tower,
-            Finds.CakeStand, Finds.Champagne,
-            Finds.Butter, Finds.Mug, Finds.Doughnut, Finds.EggCup, Finds.Cheese, Finds.Ham, Finds.Croissant, Finds.Kiwi);
-        c.Pile(new SKRect(90, 690, 1840, 930), Finds.Bucket, Finds.Firewood, SoupTins.Dented, Finds.WasteBasket,
-            Finds.CoffeeMill, Finds.Coconut,
-            Finds.Cucumber, Finds.RollingPin, Finds.Watermelon, Finds.Cabbage, Finds.Potato, Finds.Pretzel,
-            Finds.Baguette, Finds.Banana, Finds.Broccoli,
-            Finds.Toadstool, Finds.Acorn, Finds.PeaPod, Finds.Lemon, Finds.Chili, Finds.Lemonade, Finds.Glove,
-            Finds.Apple, Finds.Tin,
-            Finds.Sandwich, Want(5), Want(4), Want(10), Want(2), Want(11));
-        c.Front(960, 1076, 44, edge => edge.Block(Wood, new(0, -6, 0), new(206, 14, 5), 1));
+        var straw = new Material(new(206, 154, 84), Grain.Wood, 1, 0.6f);
+        c.Held(1560, 310, Holder.Basket(straw, 40, 11), [Finds.Loaf, Finds.Baguette, Finds.Pretzel, Finds.Croissant, Want(1)]);
+        c.Held(330, 650, Holder.Crate(Wood.Lit(0.2f), 44, 13), [Finds.Pineapple, Finds.Cabbage, Finds.Cucumber, Finds.Broccoli, Finds.Tomato, Want(2)]);
+        c.Held(1250, 650, Holder.Basket(straw.Lit(-0.2f), 34, 9), [Finds.Grapes, Finds.Banana, Finds.Lemon, Want(3), Finds.Kiwi, Finds.Coconut]);
+        c.Over(760, 310, 36, 8, Makings.Cloth(new(150, 60, 60)), Makings.Cloth(Makings.Cream));
+        c.Below(150, 310, Finds.Garlic);
+        c.Below(560, 310, Finds.Ham);
+        c.Below(1000, 310, Finds.Chili);
+        c.Below(1090, 310, Want(6));
+        c.Row(70, 1850, 310, Want(0), Want(8), Want(12), SoupTins.Pyramid, Finds.Teapot, Finds.Milk, Finds.BiscuitJar, Finds.Burger, Finds.HotDog,
+            Finds.SugarBowl, Finds.Chocolate, Finds.Salt, Finds.Pizza, Finds.Lollipop, Finds.Peanut, Finds.CoffeeMill, Finds.Lemonade, Finds.Tin, Finds.Apple);
+        c.Row(70, 1850, 650, Want(7), Want(9), Finds.Urn, Finds.Pot, SoupTins.Tower, Finds.CakeStand, Finds.Champagne,
+            Finds.Butter, Finds.Doughnut, Finds.EggCup, Finds.Cheese, Finds.Potato);
+        c.Pile(new SKRect(90, 700, 1840, 900), Finds.Bucket, Finds.Firewood, SoupTins.Dented, Finds.WasteBasket, Finds.RollingPin, Finds.Watermelon, Finds.OilDrum,
+            Finds.Toadstool, Finds.Acorn, Finds.PeaPod, Finds.MouseTrap, Finds.Sponge, Finds.Broom, Finds.FishOnWheels, Finds.Crab, Finds.Tulip,
+            Want(5), Want(4), Want(10), Want(11));
+        c.Front(960, 1076, 44, edge => edge.Block(Wood, new(0, -10, 0), new(240, 23, 5), 1));
     }
 
     protected override void Air(Scenery s) => s.Motes(new SKRect(260, 120, 1660, 900), 40, new(255, 232, 190));
@@ -92,7 +96,7 @@ internal sealed class Larder(int visit = 1)
     private static void Wall(Painter p)
     {
         p.Planks(new SKRect(-20, -20, 1940, 1100), Wood.Lit(-0.3f), 130, upright: true, length: 2000);
-        foreach (var (top, foot) in new[] { (0f, 330f), (346, 620), (636, 930) })                 // the shelves keep light off
+        foreach (var (top, foot) in new[] { (0f, 310f), (326, 650), (666, 930) })                 // the shelves keep light off
             p.Blend(new SKRect(40, top, 1880, foot), Tone.Shade.Fade(0.6f), Tone.Shade.Fade(0.12f));
         p.Blend(new SKRect(0, 900, 1920, 1080), Tone.Shade.Fade(0.7f), Tone.Shade.Fade(0.4f));
     }

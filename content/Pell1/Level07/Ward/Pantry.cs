@@ -99,7 +99,7 @@ internal sealed class Pantry() : SmallSet(ClinicLight.Records, centimetre: 13.5f
 public sealed class PantryKeypad() : Keypad("3618", LevelManager_7.PantryKeypadSolved, hint: 71)
 {
     internal static readonly Painting Front =
-        PlateOf("pantry-keypad-plate", ClinicLight.Records, Material.Brass.Lit(-0.06f), wheels: 4, (p, i, x, y) =>
+        PlateOf("pantry-keypad-plate", ClinicLight.Records, Makings.Glaze(new(74, 150, 130)), wheels: 4, (p, i, x, y) =>
     {
         if (i == 0)
             p.Swallow(x - 8, y, 88, new(86, 54, 40), 3);

@@ -14,7 +14,7 @@ public sealed partial class Level08Scene
         grass.Collectable(Nails, FallenSheet.GrassNails);
         var sheet = InnerPanel(4, Sheet, BarPanels.Ground);
         sheet.Part(BarPanels.PanelSheet);
-        flowers.Clue(grass.Opened).Or(sheet.Opened).Hides(unknownFlowers).KnownAs("IsclueViewdInBg3");
+        flowers.Clue(grass.Opened).Or(sheet.Opened).KnownAs("IsclueViewdInBg3");
         return (grass, inGrass, paper);
     }
 }

@@ -32,7 +32,7 @@ public sealed partial class Level08Scene
         lockOfFlowers.Board.Refused.Calls(Hub.ShowAlphaText, "Pell_L8_WrongFlowers");
         lockOfFlowers.Board.TooEarly.Calls(Hub.ShowAlphaText, "Pell_L8_S4_FH");
         flowers.Solved.Calls(script.Bg3SolvingDoorOpenAnim);
-        unknownFlowers = Unknown(flowers, plate, 43);
+        Unknown(flowers, plate, 43);
         script.bg3SolvingPanalBtn = plate.Trigger.Object;
     }
 }

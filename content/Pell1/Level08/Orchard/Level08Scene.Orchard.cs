@@ -8,7 +8,6 @@ public sealed partial class Level08Scene
     private Solving flowers = null!;
 
     /// <summary>Lies over the flowers until the wet sheet was read.</summary>
-    private Thing unknownFlowers = null!;
 
     private void Orchard()
     {

@@ -40,7 +40,7 @@ public sealed partial class Level08Scene
 }
 
 /// <summary>The gardener's bench by lantern light: a shelf, a bench, and below it whatever fell from both.</summary>
-internal sealed class ShedBench(int visit = 1) : CrowdedPlace(Mood.Lamplight, centimetre: 8.8f, above: 15, wanted: 13, visit)
+internal sealed class ShedBench(int visit = 1) : CrowdedPlace(Mood.Lamplight, centimetre: 8f, above: 16, wanted: 13, visit)
 {
     private static readonly Material Boards = new(new(140, 98, 66), Grain.Wood, 1, 0.5f);
 
@@ -67,38 +67,44 @@ internal sealed class ShedBench(int visit = 1) : CrowdedPlace(Mood.Lamplight, ce
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(186, 166, 164), new(156, 138, 150));
-        s.Lamp(960, 150, 420, new(255, 206, 140), 1.3f, reach: 1000, size: 80);
+        s.Lamp(300, 300, 420, new(255, 206, 140), 1.1f, reach: 1000, size: 80);
+        s.Lamp(1330, 200, 460, new(255, 214, 160), 1, reach: 1100, size: 90);
     }
 
     protected override void Fill(Crowd c)
     {
         c.Deep = 40;
+        c.Cloths = [new(150, 118, 80), new(110, 86, 66), new(86, 100, 74), new(128, 98, 84)];
         c.OnBack(p =>
         {
-            p.Planks(new SKRect(0, 0, 1920, 1080), Tar.Of(new(88, 70, 66)), 110, upright: true, length: 700);
+            p.Planks(new SKRect(0, 0, 1920, 1080), Tar.Of(new(100, 80, 74)), 110, upright: true, length: 700);
             p.Hollow(new SKRect(0, 0, 1920, 1080), 160);
         });
         c.Boards = Boards;
-        // Nets hang over the corner of the shelf, sacks lean before the bench: what is behind them is seen by half.
-        c.Row(330, 1890, 312, Wanted[1], Finds.Helmet, Wanted[5], SpareThings.PlantPots, Finds.Honey, Finds.Toadstool, Wanted[3],
-            Finds.Hook, Finds.Radio,
-            Finds.Magnet, Finds.Compass);
-        c.Row(60, 1560, 604, Wanted[0], Finds.Vice, Wanted[4], Finds.OilCan, Finds.Plane, Finds.TapeMeasure,
-            Finds.Clamp, SpareThings.WateringCan, Wanted[6],
-            Finds.Toolbox, Wanted[2]);
-        c.Pile(new SKRect(70, 720, 1850, 930), Wanted[7], SpareThings.Sack, Finds.Bucket, Finds.Firewood, Wanted[8], Finds.Wheel,
-            Finds.Shovel, SpareThings.OtherSack, SpareThings.MorePots,
-            Wanted[10], Wanted[11], Finds.Saw, Finds.Broom, Wanted[9], Finds.Knot, Finds.NutAndBolt, Finds.Chisel,
-            Finds.Snail.Wanted("shed-snail"), Finds.Thread, Finds.FishingRod, Finds.PetRock);
+        // What is used every day hangs on the wall; nets and sacks half hide the rest.
+        c.Hook(150, 60, Furniture.StormLantern);
+        c.Hook(270, 150, WaterfallThings.Shears);
         c.Hook(1760, 350, SpareThings.HangingNet);
-        c.Hook(150, 60, Finds.Lantern);
-        c.Hook(1650, 390, Finds.Glove);
-        c.Front(960, 1076, 44, edge => edge.Block(Boards.Lit(-0.2f), new(0, -5, 0), new(230, 12, 5), 1));
+        c.Hook(1650, 350, CourtThings.Hat);
+        c.Held(1250, 290, Holder.Crate(Boards.Lit(0.14f), 40, 11, 24), [Finds.Hammer, Finds.Paintbrush, Finds.Plunger, Wanted[1], Finds.Tulip, Finds.Carrot]);
+        c.Held(420, 620, Holder.Drawer(Boards.Lit(0.1f), Material.Brass, 62, 10, 28), [Finds.Saw, Finds.Chisel, Finds.Ruler, Wanted[2], Finds.Plug, Wanted[9], Finds.Paperclip], before: 6);
+        c.Held(1390, 620, Holder.Basket(new(new(196, 150, 96), Grain.Wood, 1, 0.6f), 36, 10, 24), [Finds.Onion, Finds.Potato, Finds.Cabbage, Finds.Pear, Wanted[3], Finds.Sunflower]);
+        c.Below(520, 290, Finds.Hook);
+        c.Below(760, 290, Finds.Wheat);
+        c.Below(1010, 290, Finds.Garlic);
+        c.Row(350, 1890, 290, Finds.Helmet, SpareThings.PlantPots, Finds.Toadstool, Finds.Radio, Finds.Magnet, Finds.Cactus, Finds.Bee, Finds.Clover, Finds.Tin, Finds.MouseTrap, OrchardThings.Peach,
+            CourtThings.Matches, Wanted[5], Wanted[4]);
+        c.Row(60, 1600, 620, Wanted[0], Finds.Vice, Finds.OilCan, Finds.Clamp, SpareThings.WateringCan, Wanted[6], Finds.Pedal, Finds.Peanut, Finds.PushPin, Finds.Sandwich);
+        c.Pile(new SKRect(70, 690, 1850, 900), Wanted[7], SpareThings.Sack, Finds.Firewood, Wanted[8], Finds.Wheel, Finds.Ladder,
+            Finds.Shovel, SpareThings.OtherSack, SpareThings.MorePots, Finds.Hibiscus, Finds.Watermelon, Finds.PedalWithArm, Finds.SafetyPin,
+            Wanted[10], Wanted[11], Finds.Broom, Finds.Knot, Finds.NutAndBolt, Finds.Glove, Finds.Sponge,
+            Finds.Snail.Wanted("shed-snail"), Finds.Thread, Finds.FishingRod, Finds.PetRock);
+        c.Front(960, 1076, 44, edge => edge.Block(Boards.Lit(-0.2f), new(0, -10, 0), new(250, 22, 5), 1));
     }
 
     protected override void Air(Scenery s)
     {
-        s.InAir(p => p.Glow(960, 150, 420, new(255, 190, 110), 0.36f));
+        s.InAir(p => p.Glow(176, 300, 330, new(255, 190, 110), 0.4f));
         s.Motes(new SKRect(300, 60, 1700, 900), 40, new(255, 214, 150), 1.5f);
     }
 }

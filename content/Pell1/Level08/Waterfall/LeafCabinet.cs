@@ -30,7 +30,7 @@ public sealed partial class Level08Scene
         plate.Greets("Pell_L8_How_Leaves");
         leaves.Board.Refused.Calls(Hub.ShowAlphaText, "Pell_L8_WrongLeaves");
         colours.Solved.Calls(script.Bg4ColorSolvingDoorOpenAnim);
-        colours.Clue(Zoom(29).Opened).Hides(Unknown(colours, plate, 47)).KnownAs("IsclueViewedInColor");
+        colours.Clue(Zoom(29).Opened).KnownAs("IsclueViewedInColor");
     }
 }
 

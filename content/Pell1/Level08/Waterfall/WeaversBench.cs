@@ -32,7 +32,7 @@ public sealed partial class Level08Scene
         weaving = Riddle(5, notches, basket, tips: 8);
         basket.Board.Refused.Calls(Hub.ShowAlphaText, "Pell_L8_WrongNotches");
         weaving.Solved.Calls(script.Bg4BambooSolvingCompleted);
-        weaving.Clue(Zoom(27).Opened).Or(Panel(6).Opened).Hides(Unknown(weaving, notches, 52)).KnownAs("IsclueViewedInBamboo");
+        weaving.Clue(Zoom(27).Opened).Or(Panel(6).Opened).KnownAs("IsclueViewedInBamboo");
 
         var finished = ZoomShot(36, waterfall.Area("finished basket", place).Hidden(), FinishedBasket.Ground);
         finished.Collectable(Basket, FinishedBasket.Basket).Hides(done).Taken.Calls(script.CageCollect)

@@ -27,7 +27,7 @@ public sealed partial class Level10Scene
             else
                 fit.Shows(scale).Started.Says("Pell_L10_TeethIn");
         }
-        heights.Clue(mend.Steps[^1]).Hides(unknownHeights).KnownAs("BG 6 Solving Clue Viewed");       // with all its teeth in, the old key can be read
+        heights.Clue(mend.Steps[^1]).KnownAs("BG 6 Solving Clue Viewed");       // with all its teeth in, the old key can be read
     }
 }
 

@@ -6,7 +6,6 @@ namespace BrindleCove.Content.Pell1.Level10;
 public sealed partial class Level10Scene
 {
     private Solving gloves = null!, heights = null!;
-    private Thing unknownHeights = null!;
 
     private void BackDoor()
     {

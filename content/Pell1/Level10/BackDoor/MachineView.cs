@@ -17,7 +17,6 @@ public sealed partial class Level10Scene
         var unknown = keys.Area("heights unknown", 0, 0, 1260, 860).Says(Line(63));
         keys.Greets(Line(63), of: unknown).Greets(Play("Heights"));
         script.heightsUnknown = heights.CoveredBy(unknown);
-        unknownHeights = unknown;
     }
 }
 

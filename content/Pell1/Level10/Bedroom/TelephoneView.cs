@@ -23,7 +23,7 @@ public sealed partial class Level10Scene
         script.Calls.Refused.Calls(script.AnswerWrongNumber);
         script.telephoneSolvingManager = telephone.Manager;
         script.bg1_solvingBlockText = telephone.CoveredBy(noNumber);
-        telephone.Clue(card.Opened).Hides(noNumber).KnownAs("BG1 Solving 1 Clue Viewed");
+        telephone.Clue(card.Opened).KnownAs("BG1 Solving 1 Clue Viewed");
     }
 }
 

@@ -50,22 +50,18 @@ internal sealed class EmptiedBag(int visit = 1) : CrowdedPlace(Washday, centimet
 
     protected override void Fill(Crowd c)
     {
-        c.OnBack(p => p.Planks(new SKRect(-30, -30, 1960, 1120), PensionLight.DarkWood.Of(new(98, 52, 46)), 150));
-        c.Boards = Material.Linen.Of(new(150, 126, 134));
-        // A few large sheets, on which the eye can rest.
-        c.Heap(new SKRect(80, 250, 1840, 900),
+        c.OnBack(p => p.Planks(new SKRect(-30, -30, 1960, 1120), PensionLight.DarkWood.Of(new(112, 62, 54)), 150));
+        c.Cloths = [new(186, 150, 158), new(206, 176, 176), new(168, 128, 146)];
+        c.Nest(new SKRect(60, 260, 1860, 960), 22,
         [
-            LaundryFinds.BlueBlanket, LaundryFinds.MintBlanket, LaundryFinds.LilacBlanket, LaundryFinds.WhiteSheet,
-            LaundryFinds.LargeBluePillow, LaundryFinds.LargeRosePillow, LaundryFinds.YellowPillow,
-            LaundryFinds.RedTowel, LaundryFinds.NavyTowel, Finds.Kimono, Finds.Dress, Finds.Jeans, Finds.Shirt,
-            Finds.Coat, Finds.Drum,
-            Finds.Handbag, Finds.Violin, Finds.Broom, LaundryFinds.GreenTowel, LaundryFinds.MintSheet,
+            LaundryBagView.OpenSack.Called("sack").Laid(330, 380, turn: 20, nod: -24, roll: 24), LaundryFinds.BlueBlanket.Laid(1010, 400, turn: 8, nod: -66), LaundryFinds.LargeRosePillow.Laid(1560, 440, turn: -20, nod: -60),
+            LaundryFinds.MintBlanket.Laid(1330, 720, turn: -14, nod: -70), LaundryFinds.YellowPillow.Laid(350, 770, turn: 16, nod: -70), LaundryFinds.RedTowel.Laid(800, 760, turn: -20, nod: -70),
+            Bedding.Cushion(new(112, 92, 156), new(232, 186, 108)).Called("cushion").Laid(1640, 780, turn: 20),
+            LaundryFinds.NavyTowel, LaundryFinds.GreenTowel, Finds.Kimono, Finds.Dress, Finds.Jeans, Finds.Shirt, Finds.Shirt.Dyed(160).Called("other-shirt"), Finds.Dress.Dyed(130).Called("other-dress"),
             .. Wanted,
-            Finds.Trumpet, Finds.Scarf, Finds.Teddy, Finds.Basket, Finds.Iron, Finds.TopHat, Finds.Necktie,
-            Finds.Glove, Finds.Sock, Finds.Cap,
-            Finds.Yarn, Finds.AlarmClock, Finds.Boot, Finds.Purse, Finds.Books, Finds.BalletShoes, Finds.HairBow,
-            Finds.Fan, Finds.Soap, Finds.Thread,
-            LaundryFinds.GreenSock, LaundryFinds.OrangeSock, LaundryFinds.BlueSock, LaundryFinds.GreySock,
+            Finds.Violin, Finds.Broom, Finds.Basket, Finds.Iron, Finds.Necktie, Finds.Necktie.Dyed(140).Called("other-tie"), Finds.Cap, Finds.Cap.Dyed(120).Called("other-cap"), Finds.Purse, Finds.BalletShoes,
+            Finds.HairBow, Finds.HairBow.Dyed(200).Called("other-bow"), Finds.Soap, Finds.Thread, PensionThings.JamTin, PensionThings.RedCup, PensionThings.FoldedPullover, Finds.TicketPunch, Finds.Chili, Finds.Grapes, Finds.Kiwi,
+            LaundryFinds.GreenSock, LaundryFinds.OrangeSock, LaundryFinds.BlueSock, LaundryFinds.GreySock, Finds.Skittles, Finds.Headphones, Finds.Tomato,
         ]);
     }
 }

@@ -24,7 +24,7 @@ public sealed partial class Level11Scene
         jars.Solved.Calls(script.BG4PotSolvingHasCompleted);
         var cover = scales.Area("unknown order", 60, 60, 1140, 760).Says(OrGuess);
         jars.CoveredBy(cover);
-        jars.Clue(Step(20, 0)).Hides(cover).KnownAs("BG4SwapSolvingClueread");
+        jars.Clue(Step(20, 0)).KnownAs("BG4SwapSolvingClueread");
         jars.Opened.Says("Pell_L11_Rule_Jars");
         script.BG4solvingmanager = jars.Manager;
     }

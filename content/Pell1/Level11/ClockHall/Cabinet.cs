@@ -49,7 +49,7 @@ public sealed class StarKeypad() : Keypad("5938", LevelManager_11.StarKeypadSolv
         var (sign, _) = ClockHallRoom.Sky[Pictures[i]];
         p.Plaque(x, y, Makings.Glaze(new(36, 48, 112)), c =>
         {
-            var silver = Makings.Glaze(new(222, 236, 255));
+            var silver = ClayPlates.Matt(new(222, 236, 255));
             if (sign != "swallow")
                 c.Sign(silver, sign, default, 8.6f, 0.8f);
             else

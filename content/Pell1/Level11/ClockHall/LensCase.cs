@@ -39,7 +39,7 @@ public sealed partial class Level11Scene
         board.Board.NotAllHaveFlown.Calls(Hub.ShowAlphaText, Remark(19));
         var cover = dial.Area("unknown way", 50, 40, 1160, 780).Says(OrGuess);
         swallow.CoveredBy(cover);
-        swallow.Clue(Step(19, 0)).Hides(cover).KnownAs("BG4magnetSolvingClueViewed");
+        swallow.Clue(Step(19, 0)).KnownAs("BG4magnetSolvingClueViewed");
         swallow.Opened.Says("Pell_L11_Rule_Swallow");
     }
 

@@ -128,7 +128,7 @@ public sealed partial class Level11Scene
         pictures.Opened.Says("Pell_L11_Rule_Wheels");
         var cover = wheels.Area("how to dress them", 70, 50, 1120, 760).Says("Pell_L11_HowToDress");
         pictures.CoveredBy(cover);
-        pictures.Clue(Zoom(26).Opened).Hides(cover).KnownAs("BG3ScrollSolvingClueViewed");
+        pictures.Clue(Zoom(26).Opened).KnownAs("BG3ScrollSolvingClueViewed");
         script.ScrollSolvingState.Hides(wheels.Trigger!);
     }
 }

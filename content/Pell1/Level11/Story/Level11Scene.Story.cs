@@ -46,8 +46,8 @@ public sealed partial class Level11Scene
         for (var step = 0; step < 6; step++)
             clip.Move(comes, place + new Vector2(620 - (step + 0.5f) * 103, 9), 0.5f + step * 0.4f, 0.7f + step * 0.4f,
                 Ease.Linear).Move(comes, place + new Vector2(620 - (step + 1) * 103, 0), 0.7f + step * 0.4f,
-                0.9f + step * 0.4f, Ease.Linear)
-                .At(0.9f + step * 0.4f, Sound(step % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Footstep2).Play);
+                0.9f + step * 0.4f, Ease.Linear);
+        Footsteps(clip, Enumerable.Range(0, 6).Select(step => 0.9f + step * 0.4f));
         clip.Vanish(comes, 3.1f, 3.4f).Fade(sits, 1, 3.1f, 3.4f).At(3.3f, Sound(InterfaceSounds.WoodKnock).Play)
             .Vanish(water, 3.5f, 4.6f)
             .Move(velmira, waits - new Vector2(60, 0), until: 0).Fade(velmira, 1, 5.4f, 5.8f)
@@ -93,8 +93,7 @@ public sealed partial class Level11Scene
                     .Move(button, sits + new Vector2(-130 * (hop + 1), 0), 8.6f + hop * 0.4f, 8.79f + hop * 0.4f,
                         Ease.InQuad);
         clip.Vanish(button, 10.3f, 10.8f);
-        for (var step = 0; step < 5; step++)
-            clip.At(11.2f + step * 0.4f, Sound(step % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Footstep2).Play);
+        Footsteps(clip, Enumerable.Range(0, 5).Select(step => 11.2f + step * 0.4f));
     }
 
     /// <summary>It comes down beside her, the lens glides into her hand, and it settles where the lens lay.</summary>

@@ -19,7 +19,7 @@ public sealed partial class Level11Scene
         windows.Opened.Says("Pell_L11_Rule_Windows");
         var cover = panel.Area("who is up", 60, 10, 1140, 840).Says(OrGuess);
         windows.CoveredBy(cover);
-        windows.Clue(Step(18, 0)).Hides(cover).KnownAs("IssAllClueViewedBG2NumSolving");
+        windows.Clue(Step(18, 0)).KnownAs("IssAllClueViewedBG2NumSolving");
     }
 }
 

@@ -26,7 +26,7 @@ public sealed partial class Level11Scene
 }
 
 /// <summary>The skip by lantern light: what the museum could not decide about.</summary>
-internal sealed class SecondChoice(int visit = 1) : CrowdedPlace(Mood.Lamplight, centimetre: 9.4f, above: 34, wanted: 13, visit)
+internal sealed class SecondChoice(int visit = 1) : CrowdedPlace(Mood.Lamplight, centimetre: 8.6f, above: 40, wanted: 13, visit)
 {
     private static readonly Material Iron = new(new(70, 106, 112), Grain.None, 1, 0, 0.25f),
         Rust = new(new(150, 84, 54), Grain.Leather), Warning = new(new(206, 150, 62), Grain.None, 1, 0, 0.2f);
@@ -52,29 +52,28 @@ internal sealed class SecondChoice(int visit = 1) : CrowdedPlace(Mood.Lamplight,
 
     protected override void Fill(Crowd c)
     {
-        c.Deep = 62;
+        (c.HasWalls, c.Cloths) = (true, [new(84, 84, 128), new(70, 96, 122), new(104, 82, 118)]);
         c.OnBack(Night);
-        c.Front(960, 330, 0, inside => Wall(inside, 90));
-        c.Front(960, 900, 62, outside =>
+        c.Front(960, 350, 0, inside => Wall(inside, 60));
+        c.Front(960, 862, 114, outside =>
         {
-            Wall(outside, 34);
-            for (var x = -102; x <= 102; x += 17)         // so that nobody walks into it at night
+            Wall(outside, 44);
+            for (var x = -119; x <= 119; x += 17)         // so that nobody walks into it at night
                 using (outside.At(x, 0, 0))
                     outside.Cut(Warning, "M-5 2L-1 -2L5 -2L1 2Z", 5.4f, 0.5f);
         });
         c.Hook(Lamp.X, Lamp.Y, Finds.Lantern);
-        c.Pile(new SKRect(30, 330, 1890, 890),
-            Finds.TreasureChest, Finds.Harp, Finds.CuckooClock, Finds.Accordion, Finds.Globe, Finds.Typewriter, Finds.Sled, Finds.Violin,
-            Finds.Radio, Finds.MantelClock,
-            Battery.Wanted("find-battery"), SecondBattery.Wanted("find-second-battery"), CarWithoutWheels.Wanted("find-toy-car"),
-            PocketMirror.Wanted("find-mirror"),
-            AntlerWheel.Wanted("find-wheel-antler"), BootWheel.Wanted("find-wheel-boot"), ClockWheel.Wanted("find-wheel-clock"),
-            SledWheel.Wanted("find-wheel-sled"),
+        c.Nest(new SKRect(20, 390, 1900, 900), 12,
+            Finds.TreasureChest.Laid(330, 470, turn: 20, nod: -16), Finds.Harp.Laid(700, 420, turn: -14, nod: -30, roll: -16), WorkshopPieces.TallClock.Sized(0.5f).Called("tall-clock").Laid(1500, 460, turn: -16, nod: -40, roll: 60),
+            Finds.Typewriter.Laid(1080, 520, turn: 12, nod: -30), CloakroomPieces.HatBox.Laid(1650, 690, turn: 20, nod: -20), Bedding.Blanket(new(176, 84, 80), new(236, 206, 150)).Called("plaid").Laid(420, 740, turn: -12, nod: -6),
+            Bedding.Coil(new(196, 142, 90)).Called("rope").Laid(1250, 760), Bedding.Cushion(new(212, 158, 76), new(96, 62, 92)).Called("cushion").Laid(840, 740, turn: 16),
+            Finds.CuckooClock, Finds.Globe, Finds.Sled, Finds.Violin, Finds.MantelClock, Finds.Banjo, Finds.Telescope, Finds.Bucket, Finds.Urn, Finds.Boot, Finds.Teapot, Finds.Toolbox, Finds.Sailboat, Finds.Peacock, Finds.Shell,
+            MuseumThings.Mushroom, MuseumThings.Fish, MuseumThings.Kettle, MuseumThings.BobbleHat, MuseumThings.Stethoscope, MuseumThings.SuctionCup, MuseumThings.TipBox, MuseumThings.Soup,
+            Finds.Urn.Dyed(150).Called("other-urn"), Finds.Teapot.Dyed(170).Called("other-teapot"), Finds.ColdSoup, Finds.MegaphoneHorn, Finds.MegaphoneNeck, Finds.Pizza, Finds.SafetyPin, Finds.Ring, Finds.PeaPod,
+            Battery.Wanted("find-battery"), SecondBattery.Wanted("find-second-battery"), CarWithoutWheels.Wanted("find-toy-car"), PocketMirror.Wanted("find-mirror"),
+            AntlerWheel.Wanted("find-wheel-antler"), BootWheel.Wanted("find-wheel-boot"), ClockWheel.Wanted("find-wheel-clock"), SledWheel.Wanted("find-wheel-sled"),
             Finds.Owl.Wanted("find-owl"), Finds.PostHorn.Wanted("find-post-horn"), Finds.WeatherCock.Wanted("find-weather-cock"),
-            Finds.Fan.Wanted("find-fan"), Finds.DeskBell.Wanted("find-desk-bell"),
-            Finds.Banjo, Finds.TopHat, Finds.Telescope, Finds.Basket, Finds.Bucket, Finds.Urn, Finds.Drum,
-            Finds.Boot, Finds.Teapot, Finds.Toolbox,
-            Finds.Sailboat, Finds.Peacock, Finds.Shell);
+            Finds.Fan.Wanted("find-fan"), Finds.DeskBell.Wanted("find-desk-bell"));
     }
 
     protected override void Air(Scenery s)
@@ -92,12 +91,12 @@ internal sealed class SecondChoice(int visit = 1) : CrowdedPlace(Mood.Lamplight,
     /// <summary>Ribs, rivets, and the scratches of years.</summary>
     private static void Wall(Clay c, float high)
     {
-        for (var i = 0; i < 6; i++)
+        for (var i = 0; i < 7; i++)
         {
-            c.Block(Iron, new(i * 36 - 90, high / 2, 0), new(36.4f, high, 2), 0.5f);
-            c.Block(Iron.Lit(0.1f), new(i * 36 - 90, 0, 0), new(36.6f, 4, 5), 1.6f);
-            c.Block(Iron.Lit(-0.12f), new(i * 36 - 72, high / 2 + 1, 1.6f), new(5, high - 2, 3), 0.8f);
-            c.Ball(Rust, new(i * 36 - 72, 7, 3.2f), new System.Numerics.Vector3(1, 1, 0.6f));
+            c.Block(Iron, new(i * 36 - 108, high / 2, 0), new(36.4f, high, 2), 0.5f);
+            c.Block(Iron.Lit(0.1f), new(i * 36 - 108, 0, 0), new(36.6f, 4, 5), 1.6f);
+            c.Block(Iron.Lit(-0.12f), new(i * 36 - 90, high / 2 + 1, 1.6f), new(5, high - 2, 3), 0.8f);
+            c.Ball(Rust, new(i * 36 - 90, 7, 3.2f), new System.Numerics.Vector3(1, 1, 0.6f));
         }
     }
 }

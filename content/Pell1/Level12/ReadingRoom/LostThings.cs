@@ -67,15 +67,18 @@ internal sealed class LostThings(int visit = 1) : CrowdedPlace(LibraryLight.Read
     protected override void Fill(Crowd c)
     {
         c.Front(960, 900, z: 85.5f, Desk);
-        c.Heap(new SKRect(100, 250, 1820, 900),
-            Finds.Coat, Finds.Scarf, Finds.Typewriter, Finds.WalkingStick, Finds.Backpack, Finds.Trumpet, Finds.Handbag, Finds.Shirt, Finds.Bowler, Finds.Violin, Finds.Fan,
-            Finds.Cap, Finds.Skate, Finds.Teddy, Finds.Books, Finds.Headphones, Finds.Racket, Finds.RunningShoe, Finds.Purse,
+        c.Cloths = [new(62, 104, 96), new(74, 122, 108), new(52, 88, 92)];
+        c.Nest(new SKRect(120, 300, 1800, 930), 20,
+            Finds.Coat.Laid(560, 470, turn: -16, nod: -74), Finds.Typewriter.Laid(1340, 470, turn: 18, nod: -30), Finds.Handbag.Laid(980, 360, turn: -8, nod: -24),
+            Bedding.Blanket(new(156, 74, 70), new(236, 206, 150)).Called("plaid").Laid(1000, 820, turn: -8), Finds.Violin.Laid(1600, 700, turn: 10, nod: -76, roll: 40), Bedding.Cushion(new(206, 152, 78), new(92, 60, 80)).Called("cushion").Laid(330, 790, turn: 18),
+            Finds.WalkingStick, Finds.Bowler, Finds.Cap, Finds.Skate, Finds.Teddy, Finds.Books, Finds.Headphones, Finds.RunningShoe, Finds.Purse, Finds.Books.Dyed(70, -0.25f).Called("other-books"),
             LostFinds.SnowGlobe.Wanted("lost-snow-globe"), Finds.Magnifier.Wanted("lost-magnifier"), LostFinds.MouthOrgan.Wanted("lost-mouth-organ"),
             LostFinds.OperaGlasses.Wanted("lost-opera-glasses"), LostFinds.Peg.Wanted("lost-peg"), LostFinds.Needle.Wanted("lost-needle"), Finds.FountainPen.Wanted("lost-pen"),
             LostFinds.ButterKnife.Wanted("lost-knife"), Finds.Battery.Wanted("lost-battery"), Finds.Scissors.Wanted("lost-scissors"),
             LostFinds.ChristmasBall.Wanted("lost-ball"), LostFinds.TuningFork.Wanted("lost-fork"), LostFinds.Coin.Wanted("lost-coin"),
-            Finds.Glove, Finds.Spectacles, Finds.Necktie, Finds.Sock, Finds.HighHeel, Finds.Bookmark, Finds.PocketWatch, Finds.Album, Finds.Sandwich,
-            Finds.Cards, Finds.Yarn, Finds.Boot, Finds.OpenBook, Finds.Baguette, Finds.Shoe, Finds.Sunglasses, Finds.Newspaper, Finds.Apple);
+            Finds.Necktie, Finds.HighHeel, Finds.Bookmark, Finds.PocketWatch, Finds.Album, Finds.Sandwich, Finds.OpenBook, Finds.OpenBook.Dyed(40, -0.1f).Called("other-open-book"), Finds.Baguette, Finds.Shoe, Finds.Sunglasses,
+            Finds.Newspaper, Finds.Apple, LibraryFinds.WoollenHat, LibraryFinds.Umbrella, LibraryFinds.Cocoa, LibraryFinds.Boots, LibraryFinds.Book, Finds.HighHeel.Dyed(90).Called("other-heel"), Finds.Cap.Dyed(150).Called("other-cap"),
+            Finds.WaterLily, Finds.TicketPunch);
     }
 
     /// <summary>Walnut, a blotter of green leather, forms that nobody filled in, and at the back what Miss Quill writes with.</summary>
@@ -98,7 +101,7 @@ internal sealed class LostThings(int visit = 1) : CrowdedPlace(LibraryLight.Read
                 c.Block(new(new(112, 100, 110), Grain.None), new(-i * 5 % 3, -0.2f, i * 3.2f - 9.6f), new(15 - i * 5 % 3 * 2, 0.2f, 0.6f), 0.1f);
         }
         foreach (var (thing, x, z, turn) in new[] { (Finds.LetterScale, -38f, -92f, -10f), (Finds.Inkwell, -8, -94, 10),
-            (Finds.RubberStamp, 14, -92, 0), (Finds.Candlestick, 46, -94, 20), (Finds.DeskBell, 84, -88, 0) })
+            (Finds.RubberStamp, 14, -92, 0), (LibraryFinds.DateStamp, 46, -94, 20), (Finds.DeskBell, 84, -88, 0) })
             using (c.At(x, 0, z, turn))
                 c.Put(thing);
     }

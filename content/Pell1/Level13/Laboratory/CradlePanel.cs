@@ -65,8 +65,8 @@ internal sealed class CradlePanel() : SmallSet(Mood.Lamplight, centimetre: 19.6f
 
     protected override void Build(Set set)
     {
-        set.Shape(c => c.Block(LabLight.DeepTeal, new(0, 0, -46), new(200, 130, 4), 0.2f));            // a wall of the cellar, wherever she stands
-        set.Shape(c => c.Block(new(new(84, 102, 116), Grain.Stone, 1, 0.6f), new(0, Foot + 2, 0), new(120, 4, 46), 0.8f));
+        set.Wall(LabLight.Teal.Lit(0.16f) with { Carved = 1 }, 0, Foot + 10, -44, 200, 120, boards: 15);            // a wall of the cellar, wherever she stands
+        set.Shape(c => c.Block(new(new(238, 190, 182), Grain.Stone, 1, 0.4f), new(0, Foot + 2, 0), new(120, 4, 46), 0.8f));
         set.Put(LabThings.Cradle, 0, Foot, 0);
         foreach (var (i, sense) in LabThings.Sockets.Index())
         {

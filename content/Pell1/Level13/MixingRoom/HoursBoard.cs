@@ -60,10 +60,11 @@ public sealed class HoursBoard : PuzzleDesign
             c.Swap(new(0, 0, 1.6f), 2.4f);
         }).Seen(), 75, 114, 13.6f, Footing.Free), brightness: 0.95f);
 
+        protected override void Behind(Painter p) => p.BlurredAround(MixingRoom.Ground, 1300, 300);
+
         protected override void Build(Set set)
         {
             const float y = -5.06f;                 // the middle of the face
-            set.Shape(c => c.Block(MixingFurniture.WallPaint, new(0, 0, -14), new(120, 90, 4), 0.2f));
             set.Shape(c =>
             {
                 c.Block(MixingFurniture.Wood, new(0, 22, -6), new(34, 34, 12), 3);

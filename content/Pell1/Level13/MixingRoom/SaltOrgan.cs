@@ -52,7 +52,7 @@ public sealed class SaltLock() : Keypad("4132", LevelManager_13.SaltLockSolved, 
     /// <summary>How they lie in it, from the bottom.</summary>
     private static readonly Salt[] Layers = [.. LabThings.SaltLayers.Select(layer => layer.Salt)];
 
-    protected override Painting Plate { get; } = PlateOf("salts-plate", LabLight.MixingRoom, Material.Brass, wheels: 4, (p, i, x, y) =>
+    protected override Painting Plate { get; } = PlateOf("salts-plate", Mood.Board, Makings.Glaze(new(62, 150, 150)), wheels: 4, (p, i, x, y) =>
     {
         p.PutAt(MixingFurniture.ShortPipe((Salt)i).Seen(), x, 262, 7.2f, Footing.Free);
         p.Pipe(x, 672, x, 726, 15, Material.Brass.Lit(-0.1f));
@@ -95,9 +95,13 @@ public sealed class SaltLock() : Keypad("4132", LevelManager_13.SaltLockSolved, 
     private static void MeasuringGlass(Painter p)
     {
         var r = SKRect.Create(Glass.Location, Glass.Size);
-        p.Fill(r.Shrink(-6), new(64, 50, 58), 14);
-        p.Fill(r, new(214, 226, 228), 10);
-        p.Sink(r, 4, 10);
+        p.Shadow(r.Shrink(-8), 8, 0.7f, 14);
+        p.Sculpt(r.MidX, r.MidY, (c, plan) =>
+        {
+            var inside = Paths.Rect(-r.Width / 2, -r.Height / 2, r.Width, r.Height);
+            plan.Slab(c, Material.Brass.Lit(0.1f), inside.Shrink(-12), 0, 3, 1.2f);
+            plan.Slab(c, Makings.Glaze(new(226, 232, 232)), inside, 0.8f, 8, 0.6f, cut: true);
+        });
     }
 
     /// <summary>A spoon, and how many of them.</summary>

@@ -46,7 +46,7 @@ public sealed class FacesLock() : Keypad("3245", LevelManager_13.FacesLockSolved
 {
     private static readonly Sculpture[] Asked = [Verdicts.Mustard, Verdicts.Jam, Verdicts.GlueOnly, Verdicts.Pepper];
 
-    protected override Painting Plate { get; } = PlateOf("faces-plate", LabLight.TestRoom, new Material(new(206, 194, 166), Grain.Plaster, 0.5f, 0.4f), wheels: 4, (p, i, x, y) =>
+    protected override Painting Plate { get; } = PlateOf("faces-plate", Mood.Board, Makings.Glaze(new(214, 70, 108)), wheels: 4, (p, i, x, y) =>
     {
         var screen = Paths.Rect(x - 62, 102, 124, 140);
         p.Plate(screen.Shrink(-8), new Material(new(150, 140, 122), Grain.Plaster, 0.5f, 0.4f), 20, 3);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
@@ -16,42 +17,65 @@ public sealed class KeysBoard : PuzzleDesign
     /// <summary>A and B go to a and b. The plate w opens gate 1, and so on.</summary>
     private static readonly WayMap Maze = WayMap.Cells(new(280, 150), Cell, Rows);
 
-    private static readonly (string Sign, SKColor Colour)[] Gates = [("clownfish", new(72, 146, 190)), ("coffee-cup", new(222, 142, 60)), ("round-star", new(226, 190, 74)), ("moon", new(150, 120, 196))];
+    /// <summary>What stands on each plate and on its gate, and the bowl that it lies in.</summary>
+    private static readonly (string Sign, SKColor? Paint, SKColor Bowl)[] Gates =
+        [("clownfish", null, new(46, 132, 188)), ("coffee-cup", new(250, 238, 212), new(206, 84, 50)), ("round-star", new(255, 208, 70), new(58, 138, 92)), ("moon", new(255, 232, 160), new(132, 92, 186))];
 
-    private static readonly Material Iron = Material.Iron.Lit(0.3f) with { Gloss = 0.4f }, Square = Material.Steel.Lit(0.2f), Round = Material.Copper.Lit(0.08f);
+    private static readonly Material Iron = Makings.Glaze(new(98, 122, 150)), Sand = new(new(238, 200, 142), Grain.Cloth, 1, 0.5f), Brick = Makings.Glaze(new(204, 100, 70)),
+        Square = Makings.Glaze(new(198, 212, 226)), Round = Makings.Glaze(new(212, 96, 46));
 
+    /// <summary>The lid of the strongbox, which lies in its straw.</summary>
     internal static Painting Plate { get; } = BoardPlate.Of("keys-board-plate", CatcherLight.Camp, p =>
     {
-        p.Plate(new SKRect(60, 30, 1200, 830), Iron, 26, 9);
-        var field = new SKRect(Maze.Places[0].X - Cell * 0.58f, 68, Maze.Places[0].X + Cell * 5.58f, 792);
-        p.Form(field, new(new(206, 178, 140), Grain.Wood), 6);
-        for (var row = 0; row < Rows.Length; row++)
-            for (var column = 0; column < Rows[row].Length; column++)
-                if (Rows[row][column] == '#')
-                {
-                    var (x, y) = (280 + column * Cell, 150 + row * Cell);
-                    p.Form(new SKRect(x - 62, y - 62, x + 62, y + 62), Iron.Lit(-0.1f), 12);
-                    foreach (var (dx, dy) in new[] { (-40, -40), (40, -40), (-40, 40), (40, 40) })
-                        p.Ball(x + dx, y + dy, 7, Material.Brass);
-                }
-        foreach (var (i, (sign, colour)) in Gates.Index())
+        p.Fill(Paths.Rect(0, 0, CloseUp.Width, CloseUp.Height), new(150, 104, 50));
+        p.Sculpt((c, plan) =>
         {
-            var place = Maze.PlaceOf("wxyz"[i]);
-            p.Ball(place.X, place.Y, 46, new(colour, Grain.None, Gloss: 0.3f));
-            p.Cut(sign, place.X, place.Y, 56, colour.Lit(-0.6f));
-        }
-        foreach (var hole in "ab")
-        {
-            var (x, y) = (Maze.PlaceOf(hole).X, Maze.PlaceOf(hole).Y);
-            var metal = hole == 'a' ? Square : Round;
-            if (hole == 'a')
-                p.Form(new SKRect(x - 50, y - 50, x + 50, y + 50), metal, 6);
-            else
-                p.Ball(x, y, 52, metal);
-            using var dark = Paths.Parse(FormattableString.Invariant($"M{x - 9} {y + 30}L{x - 6} {y + 2}A17 17 0 1 1 {x + 6} {y + 2}L{x + 9} {y + 30}Z"));
-            p.Fill(dark, new(34, 28, 46));
-        }
+            var field = new SKRect(Maze.Places[0].X - Cell * 0.58f, 68, Maze.Places[0].X + Cell * 5.58f, 792);
+            for (var i = 0; i < 44; i++)
+            {
+                var (x, y) = (i % 2 == 0 ? i * 7 % 60 : 1260 - i * 7 % 60, i * 21f - 20);
+                plan.Bend(c, CampFurniture.Hay.Lit(i % 4 * 0.08f - 0.06f), 11, (x - 70, y, -4 + i % 3), (x, y + i * 13 % 40 - 20, -3 + i % 3), (x + 80, y + i * 29 % 70 - 35, -4));
+            }
+            plan.Slab(c, Iron, new(64, 22, 1196, 838), -3, 4, 2);
+            plan.Slab(c, Sand, field, 0.8f, 9, 1, cut: true);
+            foreach (var x in new[] { 130f, 1130 })
+            {
+                plan.Slab(c, Makings.Brass, new(x - 36, 14, x + 36, 846), -2, 5.2f, 0.9f);
+                foreach (var y in new[] { 90f, 260, 430, 600, 770 })
+                    plan.Disc(c, Makings.Brass.Lit(0.12f), x, y, 14, 5, 6.6f, 0.6f);
+            }
+            for (var row = 0; row < Rows.Length; row++)
+                for (var column = 0; column < Rows[row].Length; column++)
+                    if (Rows[row][column] == '#')
+                    {
+                        var (x, y) = (280f + column * Cell, 150f + row * Cell);
+                        plan.Slab(c, Brick.Lit((row + column) % 3 * 0.04f), new(x - 62, y - 62, x + 62, y + 62), 0, 4.4f, 1.4f);
+                        plan.Disc(c, Makings.Brass.Lit(0.1f), x, y, 24, 4.2f, 5.6f, 0.7f);
+                    }
+            foreach (var (i, gate) in Gates.Index())
+            {
+                var place = Maze.PlaceOf("wxyz"[i]);
+                plan.Disc(c, Makings.Brass.Lit(0.08f), place.X, place.Y, 54, 0.4f, 1.6f, 0.4f);
+                Sign(c, plan, gate, place.X, place.Y, 46, 1.6f);
+            }
+            foreach (var hole in "ab")
+            {
+                var (x, y) = (Maze.PlaceOf(hole).X, Maze.PlaceOf(hole).Y);
+                if (hole == 'a')
+                    plan.Slab(c, Square, new(x - 52, y - 52, x + 52, y + 52), 0, 2.6f, 0.8f);
+                else
+                    plan.Disc(c, Round, x, y, 54, 0, 2.6f, 0.8f);
+                plan.Disc(c, Makings.Dark, x, y - 9, 15, 1, 3.8f, 0.2f);
+                plan.Slab(c, Makings.Dark, new(x - 8, y - 8, x + 8, y + 30), 1, 3.8f, 0.3f);
+            }
+        });
     });
+
+    private static void Sign(Clay c, Elevation plan, (string Sign, SKColor? Paint, SKColor Bowl) gate, float x, float y, float radius, float z)
+    {
+        plan.Bowl(c, Makings.Glaze(gate.Bowl), x, y, radius, z);
+        c.Emblem(gate.Sign, plan.At(x, y, z + radius * 0.016f), radius * 0.13f, gate.Paint);
+    }
 
     protected override void Arrange()
     {
@@ -78,26 +102,35 @@ public sealed class KeysBoard : PuzzleDesign
     /// <summary>Four bars, and the sign of the plate that opens them.</summary>
     private static Painting Bars(int gate) => Cutout.Piece($"keys-board-gate-{gate}", 132, 132, p =>
     {
-        for (var i = 0; i < 4; i++)
-            p.Form(new SKRect(17 + i * 28, 8, 31 + i * 28, 124), Iron.Lit(0.1f), 5, upright: true);
-        foreach (var y in new[] { 14f, 106 })
-            p.Form(new SKRect(8, y, 124, y + 13), Iron.Lit(0.2f), 4);
-        var (sign, colour) = Gates[gate];
-        p.Ball(66, 66, 35, new(colour, Grain.None, Gloss: 0.3f));
-        p.Cut(sign, 66, 66, 44, colour.Lit(-0.6f));
+        using (var bars = Paths.Box(new SKRect(14, 14, 118, 118), 8))
+            p.Shadow(bars, 6, 0.4f);
+        p.Sculpt(66, 66, (c, plan) =>
+        {
+            for (var i = 0; i < 4; i++)
+                c.Rod(Bar, 0.75f, 0.75f, 0, new(i * 2.8f - 4.2f, -5.8f, 0), new(i * 2.8f - 4.2f, 5.8f, 0));
+            foreach (var y in new[] { -4.6f, 4.6f })
+                c.Rod(Bar.Lit(0.14f), 0.7f, 0.7f, 0, new(-5.6f, y, 1), new(5.6f, y, 1));
+            Sign(c, plan, Gates[gate], 0, 0, 38, 0.8f);
+        });
     }, brightness: 1);
+
+    private static readonly Material Bar = Makings.Glaze(new(92, 96, 118));
 
     /// <summary>Its bow has the shape and the colour of its keyhole.</summary>
     private static Painting Key(bool isSquare) => Cutout.Piece(isSquare ? "keys-board-steel-key" : "keys-board-copper-key", 110, 110, p =>
     {
         var metal = isSquare ? Square : Round;
-        p.Form(new SKRect(49, 50, 61, 102), metal, 5, upright: true);
-        p.Form(new SKRect(58, 80, 80, 88), metal, 3);
-        p.Form(new SKRect(58, 93, 76, 101), metal, 3);
-        if (isSquare)
-            p.Form(new SKRect(28, 8, 82, 58), metal, 6);
-        else
-            p.Ball(55, 34, 28, metal);
-        p.Ball(55, isSquare ? 33 : 34, 11, new(new(60, 46, 58), Grain.None));
+        p.Sculpt(55, 55, (c, plan) =>
+        {
+            c.Rod(metal, 0.85f, 0.8f, 0, new(0, -1, 0), new(0, 4.5f, 0));
+            c.Block(metal, new(1.5f, 2, 0), new(2.4f, 1, 1.2f), 0.3f);
+            c.Block(metal, new(1.3f, 4, 0), new(2, 1, 1.2f), 0.3f);
+            if (isSquare)
+                c.Block(metal, new(0, -2.4f, 0), new(5.2f, 5, 1.8f), 0.6f);
+            else
+                using (c.At(0, -2.3f, 0, nod: 90))
+                    c.Turned(metal, "M0 0.9L2.6 0.9L2.6 -0.9L0 -0.9Z", 0.4f);
+            c.Ball(Makings.Dark, new(0, -2.6f, 0.8f), new Vector3(1.1f, 1.1f, 0.6f));
+        });
     }, brightness: 1);
 }

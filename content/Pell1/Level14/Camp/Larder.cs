@@ -114,7 +114,7 @@ internal sealed class LarderFront() : SmallSet(CatcherLight.Camp, centimetre: 10
 
     protected override void Build(Set set)
     {
-        set.Wall(Material.Oak.Lit(0.14f), 0, 46, 0, 132, 92, 9, 4);
+        set.Wall(Material.Oak.Of(new(200, 144, 88)) with { Strength = 0.4f }, 0, 46, 0, 132, 92, 9, 4);
         set.Shape(c =>
         {
             foreach (var y in new[] { -37f, 38 })
@@ -123,7 +123,7 @@ internal sealed class LarderFront() : SmallSet(CatcherLight.Camp, centimetre: 10
                 for (var i = 0; i < 9; i++)
                     c.Ball(Material.Brass.Lit(0.1f), new(i * 14.7f - 58.8f, y, 1.8f), new Vector3(1.2f, 1.2f, 0.8f));
             }
-            Material china = Makings.Glaze(new(172, 158, 138)), blue = Makings.Glaze(new(84, 124, 170));
+            Material china = Makings.Glaze(new(222, 208, 182)), blue = Makings.Glaze(new(84, 124, 170));
             c.Cut(china, "M-51 -10C-51 17 -39 24 -24.5 24C-10 24 2 17 2 -10Z", 1.2f, 0.5f);
             c.Cut(blue, "M-51 -10L-50.6 -5L1.6 -5L2 -10Z", 1.6f, 0.4f);
             c.Cut(china.Lit(-0.1f), "M-33 24.6L-16 24.6L-13 28.4L-36 28.4Z", 1.2f, 0.4f);

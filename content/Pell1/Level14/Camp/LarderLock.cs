@@ -49,14 +49,14 @@ public sealed class LarderLock : SolvingDesign
         "melon" => Finds.Watermelon, "cucumber" => Finds.Cucumber, "onion" => Finds.Onion, "mint" => Finds.Clover, "potato" => Finds.Potato, "fish" => Finds.FishOnWheels, "carrot" => Finds.Carrot, _ => Finds.Chili,
     };
 
-    /// <summary>Round, of white enamel.</summary>
+    /// <summary>Each lies in a bowl of the camp's kitchen.</summary>
     private static Painting Medal(string name) => Cutout.Piece($"larder-{name}", 138, 138, p =>
     {
-        p.Ball(69, 69, 64, Material.Brass);
-        using (var enamel = Paths.Circle(69, 69, 54))
-            p.Form(enamel, new(new(236, 232, 218), Grain.None, Gloss: 0.2f), 3);
+        using (var bowl = Paths.Circle(69, 69, 60))
+            p.Shadow(bowl, 6, 0.6f);
+        p.Sculpt(69, 69, (c, plan) => plan.Bowl(c, Makings.Glaze(new(46, 116, 138)), 0, 0, 64, inside: Makings.Glaze(new(176, 224, 228))));
         var look = LookOf(name);
-        var high = MathF.Min(80, 88 * look.Bounds.Height / look.Bounds.Width);
+        var high = MathF.Min(88, 98 * look.Bounds.Height / look.Bounds.Width);
         p.Put(look, 69, 69 + high / 2, high, Footing.Lying);
     }, brightness: 1);
 }

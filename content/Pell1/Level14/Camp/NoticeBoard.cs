@@ -104,7 +104,7 @@ internal sealed class NoticeBoard() : CampGround(1566, 660, centimetre: 10, abov
     {
         s.Apart("violet-night", p =>
         {
-            p.Fill(Whole, new SKColor(28, 14, 74).Fade(0.66f));
+            p.Fill(Whole, new SKColor(40, 20, 104).Fade(0.56f));
             p.SoftFill(Paths.Box(new SKRect(70, 70, 1190, 800), 90), new SKColor(150, 96, 255).Fade(0.4f), 60);
         });
         s.Apart("soup-in-violet-ink", p =>

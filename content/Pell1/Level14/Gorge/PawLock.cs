@@ -8,5 +8,6 @@ public sealed class PawLock() : Keypad(Code, LevelManager_14.PawLockSolved, hint
 {
     public const string Code = "4273";
 
-    protected override Painting Plate { get; } = PlateOf("paw-plate", CatcherLight.Gorge, Material.Steel.Of(new(74, 108, 164)), "paw", "paw", "paw", "paw");
+    protected override Painting Plate { get; } = PlateOf("paw-plate", CatcherLight.Gorge, Makings.Glaze(new(72, 128, 196)), Code.Length, (p, _, x, y) =>
+        p.Sculpt(x, y, (c, _) => c.Paw(Makings.Glaze(new(112, 66, 50)), default, 4)), floor: new(244, 196, 116), relief: "sitting-dog");
 }

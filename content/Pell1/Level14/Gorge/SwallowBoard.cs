@@ -25,13 +25,13 @@ public sealed class SwallowBoard : PuzzleDesign
     internal static Painting Plate { get; } = BoardPlate.Of("swallow-plate", CatcherLight.Gorge, p =>
     {
         var plate = Paths.Rect(128, 82, 1004, 704);
-        p.Plate(plate, Material.Steel.Of(new(150, 150, 170)), 40, 9);
+        p.Plate(plate, Makings.Glaze(new(60, 134, 150)), 40, 9);
         p.Rivets(plate, 24, 9, Material.Brass);
         var field = Paths.Rect(PlaceOf(0).X - Apart / 2f, PlaceOf(0).Y - Apart / 2f, Apart * Columns, Apart * Rows).Shrink(-6);
         p.Fill(field, Tone.Shade.Fade(0.7f), 14);
         p.Sink(field, 5, 14);
         var cap = Paths.Rect(PlaceOf(Cap).X - Size / 2f, PlaceOf(Cap).Y - Size / 2f, Size, Size);
-        p.Plate(cap, Material.Steel.Of(new(150, 150, 170)).Lit(0.08f), 14, 5);
+        p.Plate(cap, Makings.Glaze(new(60, 134, 150)).Lit(0.1f), 14, 5);
         p.Rivets(cap, 20, 8, Material.Brass);
         p.Swallow(PlaceOf(Cap).X, PlaceOf(Cap).Y, 76, Material.Brass.Color.Lit(0.2f), 2);
     });

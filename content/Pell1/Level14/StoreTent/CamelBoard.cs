@@ -20,34 +20,30 @@ public sealed class CamelBoard : PuzzleDesign
 
     private static readonly WayMap Desert = Strides(WayMap.Cells(new(280, 150), Cell, Squares));
 
-    private static readonly Material Light = new(new(232, 184, 116), Grain.Wood, 0.8f), Dark = new(new(198, 134, 78), Grain.Wood, 0.8f),
-        Dune = new(new(168, 100, 62), Grain.Wood, 0.8f);
+    /// <summary>Sand of two dunes.</summary>
+    private static readonly Material Light = new(new(244, 206, 138), Grain.Stone, 1, 0.3f), Dark = new(new(230, 164, 98), Grain.Stone, 1, 0.3f), Lid = Makings.Glaze(new(172, 66, 56));
 
     internal static Painting Plate { get; } = BoardPlate.Of("desert-plate", CatcherLight.StoreTent, p =>
     {
-        var lid = Paths.Rect(60, 26, 1140, 812);
-        p.Plate(lid, Material.Leather.Lit(0.06f), 34, 10);
-        foreach (var (x, y) in new[] { (60f, 26f), (1112, 26), (60, 750), (1112, 750) })
-            p.Form(Paths.Rect(x, y, 88, 88), Material.Brass, 8);
         var field = Paths.Rect(210, 80, Cell * 6, Cell * 5);
-        p.Plate(field.Shrink(-22), Material.Walnut, 8, 4);
-        for (var i = 0; i < 30; i++)
-            p.Form(field.Cell(i, 6, 5, 3), (i + i / 6) % 2 == 0 ? Light : Dark, 2);
-        using (p.Inside(field))
+        p.Sculpt((c, plan) =>
         {
-            // Dunes of thin wood, laid into the squares.
-            foreach (var (dune, wood) in new[] { ("M210 330C330 250 430 300 560 350C460 330 330 320 210 400Z", Dune), ("M700 610C830 520 950 560 1050 620L1050 690C940 610 820 600 700 610Z", Dune),
-                ("M210 720C330 650 470 690 600 780L480 780C380 730 280 720 210 770Z", Dune.Lit(0.1f)) })
-                using (var path = Paths.Parse(dune))
-                {
-                    p.Fill(path, wood.Color.Fade(0.5f));
-                    p.Line(path, wood.Color.Lit(-0.4f).Fade(0.5f), 3);
-                }
-        }
-        // So it goes, from below: one, and two to the side.
-        foreach (var (x, way) in new[] { (136f, 1), (1124f, -1) })
-            foreach (var (dx, dy) in new[] { (-22f, 90f), (22, 90), (22, 34), (22, -22) })
-                Hoof(p, x + way * dx, 430 + dy - 20);
+            plan.Slab(c, Lid, new(60, 26, 1200, 838), -3, 3, 2);
+            foreach (var (x, y) in new[] { (60f, 26f), (1112, 26), (60, 750), (1112, 750) })
+            {
+                plan.Slab(c, Makings.Brass, SKRect.Create(x - 5, y - 5, 98, 98), -2, 4, 1);
+                plan.Disc(c, Makings.Brass.Lit(0.14f), x + 44, y + 44, 14, 3, 5.2f, 0.6f);
+            }
+            plan.Slab(c, Material.Oak with { Carved = 1 }, field.Shrink(-26), 1, 4.6f, 1.2f);
+            plan.Slab(c, Lid.Lit(-0.5f), field.Shrink(-2), 2, 8, 0.4f, cut: true);
+            for (var i = 0; i < 30; i++)
+                plan.Slab(c, (i + i / 6) % 2 == 0 ? Light : Dark, field.Cell(i, 6, 5, 2), 1.6f, 3.8f, 0.9f);
+            // So it goes, from below: one, and two to the side.
+            foreach (var (x, way) in new[] { (136f, 1), (1124f, -1) })
+                foreach (var (dx, dy) in new[] { (-22f, 90f), (22, 90), (22, 34), (22, -22) })
+                    foreach (var side in AnimalParts.Sides)
+                        c.Ball(Makings.Brass.Lit(0.2f), plan.At(x + way * dx + side * 8, 410 + dy, 3), new Vector3(0.72f, 1.4f, 0.6f));
+        });
     });
 
     /// <summary>Where the map has a wall.</summary>
@@ -120,16 +116,6 @@ public sealed class CamelBoard : PuzzleDesign
             using (c.At(i % 2 * 14 - 7, -6 - i % 3 * 4, i / 2 * 12 - 6, i * 34 + number * 20, i * 7 - 8, i * 9 - 12))
                 c.Block(new(new SKColor(176, 92, 70).Lit(i % 3 * 0.09f - 0.06f), Grain.Stone), default, new(19, 14 + i % 2 * 7, 16), 3);
     });
-
-    private static void Hoof(Painter p, float x, float y)
-    {
-        foreach (var side in new[] { -1, 1 })
-            using (var toe = Paths.Oval(Paths.Rect(x + side * 7 - 7, y - 13, 14, 26)))
-            {
-                p.Fill(toe, Material.Brass.Color.Lit(0.2f));
-                p.Sink(toe, 2);
-            }
-    }
 
     protected override void Arrange()
     {

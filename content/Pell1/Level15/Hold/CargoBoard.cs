@@ -43,9 +43,20 @@ internal sealed class CargoPlan() : SmallSet(ShipLight.Hold, centimetre: 10, abo
 
     public static Painting Ground { get; } = new CargoPlan().Background("cargo-plan");
 
-    protected override void Behind(Painter p) => p.Fill(Whole, new(24, 44, 46));
+    protected override void Behind(Painter p) => p.Fill(Whole, new(104, 76, 62));
 
-    protected override void Build(Set set) => set.Shape(Board);
+    /// <summary>It lies on the boards of the hold, and what was too soft for a crate lies beside it.</summary>
+    protected override void Build(Set set)
+    {
+        set.Boards(new(new(196, 142, 100), Grain.Wood, 1, 0.4f), 0, 7, 0, 140, 100, 3, 6);
+        set.Shape(Board);
+        foreach (var (cargo, x, z, turn) in new[] { (Cargo.Pillows, -56f, -30f, 20f), (Cargo.Wool, -56.4f, 4, 0), (Cargo.Slippers, -56, 34, 30), (Cargo.Wool, 56.4f, -34, 60), (Cargo.Feathers, 56, -4, 20), (Cargo.Pillows, 56.4f, 30, -24) })
+            set.Shape(c =>
+            {
+                using (c.At(x, 6.4f, z, turn, scale: 1.25f))
+                    HoldThings.Stuff(c, cargo);
+            });
+    }
 
     /// <summary>Where the middle of a cell is, from the middle of the board.</summary>
     public static Vector3 Place(char mark)
@@ -62,9 +73,9 @@ internal sealed class CargoPlan() : SmallSet(ShipLight.Hold, centimetre: 10, abo
     /// <summary>It lies, and is seen from above.</summary>
     public static void Board(Clay c)
     {
-        var green = HoldFurniture.Green.Lit(0.1f);
-        c.Block(HoldFurniture.Iron, new(0, 4, 0), new(98, 5, 82), 2);
-        c.Block(green.Lit(-0.2f), new(0, 2.4f, 0), new(90, 4, 74), 1);
+        var green = Makings.Glaze(new(108, 178, 150));
+        c.Block(HoldFurniture.Gold.Lit(-0.06f), new(0, 3.4f, 0), new(98, 7, 82), 2);
+        c.Block(green.Lit(-0.5f), new(0, 0.6f, 0), new(90, 4, 74), 1, cut: true);
         for (var row = 0; row < Rows.Length; row++)
             for (var column = 0; column < Rows[row].Length; column++)
             {
@@ -86,10 +97,11 @@ internal sealed class CargoPlan() : SmallSet(ShipLight.Hold, centimetre: 10, abo
     private static void Post(Clay c, Vector3 at, int number)
     {
         using var there = c.At(at.X, 0, at.Z);
-        c.Block(HoldFurniture.Iron, new(0, -1.4f, 0), new(13.4f, 5, 13.4f), 1.6f);
-        c.Block(Makings.Cloth(number % 2 == 0 ? new(150, 104, 84) : new(134, 118, 100)), new(0, -4, 0), new(11, 2, 11), 0.9f);
-        foreach (var turn in new[] { 45f, -45 })
-            using (c.At(0, -5, 0, turn))
-                c.Rod(Makings.Cloth(new(214, 196, 150)), 0.7f, 0.7f, 0, new(-7, 0, 0), new(7, 0, 0));
+        var blanket = Makings.Cloth(number % 3 == 0 ? new(214, 112, 82) : number % 3 == 1 ? new(96, 118, 164) : new(222, 164, 84));
+        c.Block(blanket, new(0, -2, 0), new(13.4f, 7, 13.4f), 2.8f);
+        foreach (var turn in new[] { 0f, 90 })
+            using (c.At(0, 0, 0, turn))
+                c.Bend(Makings.Cloth(new(246, 230, 190)), 0.7f, 0.7f, 0, new(-6.9f, -1, 0), new(-5.6f, -5, 0), new(0, -5.7f, 0), new(5.6f, -5, 0), new(6.9f, -1, 0));
+        c.Ball(Makings.Cloth(new(246, 230, 190)), new(0, -5.8f, 0), 1.3f);
     }
 }

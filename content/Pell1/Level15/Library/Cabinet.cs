@@ -99,7 +99,7 @@ internal sealed class CabinetFront() : SmallSet(ShipLight.Library, centimetre: 1
     {
         c.Block(LibraryThings.Black, new(0, 0, -3), new(132, 92, 4), 1);
         c.Block(LibraryThings.Gold, new(0, 0, -1.2f), new(122, 82, 2), 2.4f);
-        c.Block(new(new(74, 34, 44), Grain.Wood, 1, 0.4f, 0.3f), new(0, 0, -0.9f), new(117, 77, 2), 2);
+        c.Block(new(new(40, 108, 118), Grain.Wood, 1, 0.3f, 0.3f), new(0, 0, -0.9f), new(117, 77, 2), 2);
         for (var i = 0; i < Notes.Song.Length; i++)
         {
             var x = SongBoard.TrackX(i);

@@ -81,18 +81,19 @@ public sealed class FlagLock() : Keypad("2413", LevelManager_15.FlagLockSolved, 
     /// <summary>A mast at the left, and a line that goes down from it.</summary>
     protected override Painting Plate { get; } = PlateOf("flags-plate", ShipLight.Library, Material.Brass, wheels: 4, (p, i, x, y) =>
     {
-        var ink = Material.Brass.Color.Lit(-0.7f);
-        if (i == 0)
+        Material rope = new(new(236, 206, 150), Grain.Wood), cloth = Makings.Cloth(new(246, 236, 214));
+        p.Sculpt(x, y, (c, _) =>
         {
-            p.Line(x - 66, y - 52, x - 66, y + 62, ink, 9);
-            p.Line(x - 84, y - 30, x - 48, y - 30, ink, 6);
-            p.Line(x - 66, y - 46, x + 596, y + 10, ink, 4);
-        }
-        p.Line(x - 22, y - 38 + i * 14, x - 22, y + 8 + i * 14, ink, 4);
-        p.Line(x - 22, y - 38 + i * 14, x + 28, y - 32 + i * 14, ink, 4);
-        p.Line(x - 22, y + 8 + i * 14, x + 28, y + 12 + i * 14, ink, 4);
-        p.Line(x + 28, y - 32 + i * 14, x + 28, y + 12 + i * 14, ink, 4);
-    });
+            if (i == 0)
+            {
+                c.Rod(Makings.Oak, 0.8f, 0.6f, 0, new(-7.4f, 7.4f, 0), new(-7.4f, -6.4f, 0));
+                c.Ball(Makings.Brass, new(-7.4f, -6.6f, 0), 1);
+                c.Rod(Makings.Oak, 0.4f, 0.4f, 0, new(-9.2f, -3.6f, 0.4f), new(-5.4f, -3.6f, 0.4f));
+                c.Rod(rope, 0.3f, 0.3f, 0, new(-7.4f, -5.2f, 0.8f), new(56, 0.8f, 0.8f));
+            }
+            c.Cut(cloth, FormattableString.Invariant($"M-2.8 {i * 1.5f - 4.6f}L3 {i * 1.5f - 4}L2.6 {i * 1.5f + 1}L-3 {i * 1.5f + 0.6f}Z"), 0.7f, 0.25f);
+        });
+    }, floor: new(40, 120, 134), relief: "ship-wheel");
 
     protected override IReadOnlyList<Painting> Faces { get; } =
         [.. SignalFlags.All.Select((_, flag) => KeypadPaintings.Face($"signal-flag-{flag}", flag, 6, (p, i, y) => p.Put(SignalFlags.All[i].Seen(0, 0), KeypadPaintings.Width / 2f, y + 35, 70, Footing.Lying)))];

@@ -56,7 +56,7 @@ internal sealed class SeaChart() : SmallSet(ShipLight.Library, centimetre: 10, a
 
     private static readonly Material Steel = Material.Steel;
 
-    public static readonly Material Sea = new(new(64, 138, 150), Grain.Paper, 1, 0.6f, 0.2f);
+    public static readonly Material Sea = new(new(62, 164, 186), Grain.Paper, 1, 0.4f, 0.3f);
 
     public static Painting Ground { get; } = new SeaChart().Background("sea-chart");
 
@@ -90,17 +90,18 @@ internal sealed class SeaChart() : SmallSet(ShipLight.Library, centimetre: 10, a
     {
         set.Shape(c =>
         {
-            c.Block(LibraryThings.Black, new(0, 3, 0), new(130, 4, 90), 1);
-            c.Block(LibraryThings.Gold, new(0, 1, -0), new(120, 3, 80), 1.4f);
-            c.Block(Sea, new(0, 0.4f, 0), new(116, 2.4f, 76), 0.8f);
+            c.Block(LibraryThings.Black, new(0, 5, 0), new(136, 4, 96), 1);
+            c.Block(LibraryThings.Gold, new(0, 1, 0), new(124, 4, 84), 1.8f);
+            c.Block(Sea.Lit(-0.5f), new(0, 0, 0), new(117, 6, 77), 1, cut: true);
+            c.Block(Sea.Lit(-0.08f), new(0, 0.9f, 0), new(117, 2.4f, 77), 0.5f);
+            for (var row = 0; row < Rows.Length; row++)                                                       // a strip of enamel for each course
+                c.Block(Sea.Lit(row % 2 * 0.1f - 0.02f), new(0, 0.4f, row * 10 - 30), new(116, 2.4f, 10), 0.5f);
             for (var i = 1; i < Rows[0].Length; i++)
-                c.Rod(Sea.Lit(-0.12f), 0.16f, 0.16f, 0, new(i * 10 - 55, -0.7f, -35), new(i * 10 - 55, -0.7f, 35));
-            for (var i = 1; i < Rows.Length; i++)
-                c.Rod(Sea.Lit(-0.12f), 0.16f, 0.16f, 0, new(-55, -0.7f, i * 10 - 35), new(55, -0.7f, i * 10 - 35));
-            for (var i = 0; i < 24; i++)                                                                      // the wind, drawn with a ruler
+                c.Rod(Sea.Lit(-0.16f), 0.2f, 0.2f, 0, new(i * 10 - 55, -0.7f, -35), new(i * 10 - 55, -0.7f, 35));
+            for (var i = 0; i < 30; i++)                                                                      // small waves
             {
-                var (x, z) = (i * 37 % 104 - 52f, i * 23 % 68 - 34f);
-                c.Bend(Sea.Lit(0.2f), 0.24f, 0.2f, 0, new(x - 2, -0.8f, z), new(x - 0.6f, -0.8f, z - 0.9f), new(x + 0.8f, -0.8f, z), new(x + 2.2f, -0.8f, z - 0.9f));
+                var (x, z) = (i * 37 % 104 - 52f, i % 7 * 10 - 27f + i % 3);
+                c.Bend(Sea.Lit(0.5f), 0.42f, 0.2f, 0, new(x - 2.4f, -0.6f, z), new(x - 0.8f, -0.9f, z - 1.3f), new(x + 0.8f, -0.9f, z), new(x + 2.4f, -0.6f, z - 1.1f));
             }
         });
         foreach (var (column, row) in Rocks)
@@ -108,18 +109,23 @@ internal sealed class SeaChart() : SmallSet(ShipLight.Library, centimetre: 10, a
         set.Shape(c =>
         {
             using var rose = c.At(-50, -1, -30, nod: -90, scale: 0.085f);
-            c.Cut(LibraryThings.Gold, "M0 -60L14 -14L60 0L14 14L0 60L-14 14L-60 0L-14 -14Z", 8, 1);
+            c.Cut(LibraryThings.Gold, "M0 -60L14 -14L60 0L14 14L0 60L-14 14L-60 0L-14 -14Z", 14, 3);
+            c.Ball(Makings.Glaze(Makings.Red), new(0, 0, 8), new Vector3(12, 12, 7));
         });
     }
 
-    /// <summary>Cut out of biscuit tins, and folded.</summary>
+    /// <summary>Folded out of biscuit tins, with the foam around it. It leans back, so that it is seen as the ship is.</summary>
     public static void Rock(Clay c, Vector3 at, float size, int number)
     {
-        using var there = c.At(at.X, at.Y, at.Z, number * 47, scale: size);
-        var tin = new Material(new(128, 142, 152), Grain.Metal, 1, 0.5f, 0.5f);
-        c.Turned(Makings.Glaze(new(222, 234, 228)), "M0 0L4.5 0L4.2 -0.5L0 -0.5Z", 0.2f);
-        foreach (var (i, outline) in new[] { "M-3.7 1.4L-2.6 -2.6L0.4 -3.8L3.6 -1.8L3.2 1.8L0.8 3.7L-2 3.3Z", "M-2.6 0.8L-1.4 -2L1.4 -2.6L2.7 -0.4L1.6 2.2L-1.2 2.4Z", "M-1.3 0.2L0 -1.6L1.5 -0.3L0.6 1.3Z" }.Index())
-            using (c.At(0, -0.9f - i * 1.2f, 0, i * 31, -90))
-                c.Cut(tin.Lit(i * 0.13f - 0.1f), outline, 1.4f, 0.12f);
+        using var there = c.At(at.X, at.Y, at.Z, scale: size);
+        c.Turned(Makings.Glaze(new(232, 244, 238)), "M0 0.3L4.5 0.3L4.3 -0.5L0 -0.5Z", 0.25f);
+        using var leaning = c.At(0, 0.6f, 1.4f, nod: -50);
+        SKColor[] tins = [new(222, 92, 66), new(240, 178, 74), new(208, 108, 132)];
+        foreach (var (i, (x, z, wide, high)) in new[] { (0f, 0f, 2.9f, 6.8f), (-2.4f, 0.8f, 1.9f, 4.2f), (2.3f, 1, 2, 3.6f) }.Index())
+            using (c.At(x, 0, z, number * 47 + i * 31))
+            {
+                var tin = Makings.Glaze(tins[(number + i / 2) % 3].Lit(i * -0.06f));
+                c.Cut(tin, FormattableString.Invariant($"M{-wide} 0.6L{-wide * 0.8f} {-high * 0.5f}L{-wide * 0.16f} {-high}L{wide * 0.5f} {-high * 0.7f}L{wide} 0.6Z"), wide * 1.5f, 0.5f);
+            }
     }
 }

@@ -80,8 +80,8 @@ internal sealed class MarksPlate() : SmallSet(ReefLight.Water, Centimetre, above
     {
         set.Shape(c =>
         {
-            c.Block(ReefClay.Brass.Of(new(178, 140, 78)), new(0, 0, -6), new(122, 83, 8), 3);
-            c.Block(ReefClay.Patina.Of(new(86, 148, 136)), new(0, 0, -3.4f), new(114, 75, 6), 2);
+            c.Block(ReefClay.Brass.Of(new(226, 174, 90)), new(0, 0, -6), new(122, 83, 8), 3);
+            c.Block(ReefClay.Patina.Of(new(96, 166, 154)), new(0, 0, -3.4f), new(114, 75, 6), 2);
             foreach (var x in new[] { -57.6f, 57.6f })
                 for (var i = 0; i < 7; i++)
                     c.Ball(ReefClay.Brass.Lit(0.2f), new(x, -36 + i * 12, -2), 1.2f);

@@ -11,8 +11,12 @@ public sealed class BorderKeypad() : Keypad("2012", LevelManager_16.BorderKeypad
     {
         for (var i = 2 * wheel; i < 2 * wheel + 2; i++)
             foreach (var line in new[] { y, y + 500 })
-                Triangle(p, i % 3, x + (i % 2 == 0 ? -41 : 41), line);
-    });
+                p.Sculpt(x + (i % 2 == 0 ? -41 : 41), line, (c, _) =>
+                {
+                    using (c.At(0, 0, 0, roll: i % 3 * 90))
+                        c.Cut(Makings.Glaze(new(62, 42, 60)), "M0 -2.7L2.7 2.1L-2.7 2.1Z", 1.4f, 0.3f);
+                });
+    }, floor: new(238, 214, 168), relief: "polar-star");
 
     protected override IReadOnlyList<Painting> Faces { get; } =
         [.. Enumerable.Range(0, 4).Select(face => KeypadPaintings.Face($"border-{face}", face, 4, (p, turn, y) => Triangle(p, turn, KeypadPaintings.Width / 2f, y)))];

@@ -17,7 +17,7 @@ public sealed class TilesBoard : PuzzleDesign
     private static readonly Dictionary<char, (string Name, SKColor Colour, string Sign)> looks = new()
     {
         ['y'] = ("yellow", new(246, 178, 50), "sun"), ['g'] = ("green", new(70, 164, 110), "windy-stripes"), ['b'] = ("blue", new(62, 116, 196), "round-star"),
-        ['p'] = ("pink", new(232, 128, 148), "snowflake-1"), ['v'] = ("violet", new(128, 92, 178), "fluffy-cloud"),
+        ['p'] = ("pink", new(232, 128, 148), "snowflake-1"), ['v'] = ("violet", new(128, 92, 178), BoardSigns.Cloud),
     };
 
     internal static SKColor ColourOf(char tile) => looks[tile].Colour;
@@ -55,7 +55,7 @@ public sealed class TilesBoard : PuzzleDesign
     {
         var r = Paths.Rect(4, 4, 114, 114);
         p.Form(r, Makings.Glaze(looks[colour].Colour.Lit(0.06f)), 12);
-        p.Cut(looks[colour].Sign, 61, 61, 76, looks[colour].Colour.Lit(0.6f));
+        p.Sculpt(61, 61, (c, _) => c.Emblem(looks[colour].Sign, default, 7.8f, looks[colour].Colour.Lit(0.62f)));
     }, brightness: 1);
 
     protected override void Arrange()

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
@@ -14,7 +15,9 @@ public sealed class PondsBoard : PuzzleDesign
     /// <summary>S and T skate to the lanterns s and t. There is no ice at #.</summary>
     private static readonly WayMap Ponds = ToAllSides(WayMap.Cells(new(110, 230), Cell, "S##o#o#oT", "#oo##o#oo", "o#os#tooo", "oo#o#####"));
 
-    private static readonly SKColor Ice = new(150, 204, 230), Red = new(226, 66, 52), Blue = new(72, 126, 206);
+    private static readonly SKColor Red = new(226, 66, 52), Blue = new(72, 126, 206);
+
+    private static readonly Material Snow = new(new(226, 234, 250), Grain.Cloth, 1, 0.3f) { Glow = 0.12f }, Ice = Makings.Glaze(new(118, 196, 226)), Deep = Makings.Glaze(new(48, 78, 140));
 
     private static Sculpture Fir { get; } = new(c =>
     {
@@ -28,14 +31,7 @@ public sealed class PondsBoard : PuzzleDesign
     /// <summary>The lid of a music box: snow of felt, two ponds, and a crack between them.</summary>
     internal static Painting Plate { get; } = BoardPlate.Of("ponds-plate", StationLight.CardRoom, p =>
     {
-        var lid = Paths.Rect(8, 60, CloseUp.Width - 16, CloseUp.Height - 90);
-        p.Plate(lid, Material.Walnut.Lit(0.06f), 30, 9);
-        foreach (var (x, y) in new[] { (lid.Left, lid.Top), (lid.Right - 70, lid.Top), (lid.Left, lid.Bottom - 70), (lid.Right - 70, lid.Bottom - 70) })
-            p.Form(Paths.Rect(x, y, 70, 70), Material.Brass, 10);
-        var snow = lid.Shrink(26);
-        p.Shape(snow, new Material(new(214, 222, 230), Grain.Cloth, 1.4f, 0.8f), 20);
-        p.Sink(snow, 7, 20);
-        using var ponds = Paths.Make(b =>
+        using var ways = Paths.Make(b =>
         {
             foreach (var (from, to) in Ponds.Ways)
             {
@@ -43,10 +39,22 @@ public sealed class PondsBoard : PuzzleDesign
                 b.LineTo(Ponds.Places[to]);
             }
         });
-        foreach (var (colour, width, down) in new[] { (new SKColor(120, 140, 170), 124f, -3f), (new(250, 252, 255), 122, 4), (new(86, 140, 184), 112, 0), (Ice, 104, 2) })
-            using (p.At(0, down))
-            using (var pen = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round, Color = colour })
-                p.Canvas.DrawPath(ponds, pen);
+        p.Fill(Paths.Rect(0, 0, CloseUp.Width, CloseUp.Height), new(92, 54, 44));
+        p.Sculpt((c, plan) =>
+        {
+            plan.Slab(c, Makings.Walnut.Lit(0.2f) with { Carved = 1 }, new(4, 6, 1256, 854), -3, 4, 1.6f);
+            foreach (var x in new[] { 44f, 1216 })
+                foreach (var y in new[] { 46f, 814 })
+                    plan.Slab(c, Makings.Brass, SKRect.Create(x - 44, y - 44, 88, 88), -2, 4.8f, 1);
+            plan.Slab(c, Snow, new(38, 40, 1222, 820), 1, 7, 1.6f);
+            using (c.At(0, 0, 6.4f))
+                c.Cut(Ice.Lit(-0.3f), Shore(ways, 118), 6, 0.6f, cut: true);
+            plan.Bend(c, Deep, 9, (630, 40, 6.7f), (616, 190, 6.7f), (642, 270, 6.7f), (612, 360, 6.7f), (640, 450, 6.7f), (618, 540, 6.7f), (644, 640, 6.7f), (626, 820, 6.7f));
+            using (c.At(0, 0, 3.5f))
+                c.Cut(Ice, Shore(ways, 122), 2.4f, 0.3f);
+            foreach (var (x, y, wide) in new[] { (306f, 236f, 76f), (892, 240, 60), (960, 694, 100), (820, 720, 70), (1096, 716, 84), (330, 776, 60), (520, 780, 90), (1160, 780, 70) })
+                c.Ball(Snow.Lit(0.04f), plan.At(x, y, 6.4f), new Vector3(wide / 10, 2.4f, 1.4f));       // drifts
+        });
         // Where others have skated.
         foreach (var (from, to) in Ponds.Ways.Where(way => way.From < way.To))
         {
@@ -58,12 +66,19 @@ public sealed class PondsBoard : PuzzleDesign
             p.Fill(Paths.Circle(place.X, place.Y, 25), new SKColor(226, 244, 252).Fade(0.75f));
             p.Line(Paths.Circle(place.X, place.Y, 25), new SKColor(108, 158, 196), 3);
         }
-        using var crack = Paths.Parse("M630 96L616 190L642 270L612 360L640 450L618 540L644 640L626 800");
-        p.Line(crack, new(70, 92, 132), 15);
-        p.Line(crack, new(34, 50, 92), 7);
         foreach (var (x, y, high) in new[] { (306f, 232f, 92f), (892, 236, 74), (960, 690, 104), (820, 716, 76), (1096, 712, 88), (330, 772, 64) })
-            p.PutAt(Fir.Seen(), x, y, high / 30, Footing.Standing);
+            p.PutAt(Fir.Seen(), x, y, high / 26, Footing.Standing);
     });
+
+    /// <summary>Around the ways, in centimetres from the middle of the picture.</summary>
+    private static string Shore(SKPath ways, float wide)
+    {
+        using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = wide, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+        using var around = pen.GetFillPath(ways)!;
+        using var shore = around.Simplify()!;
+        shore.Transform(SKMatrix.CreateScale(0.1f, 0.1f).PreConcat(SKMatrix.CreateTranslation(-CloseUp.Width / 2f, -CloseUp.Height / 2f)));
+        return Letters.Outline(shore);
+    }
 
     private static Painting Skater(bool isTall) => Cutout.Piece(isTall ? "tall-skater" : "small-skater", 150, 300,
         p => p.PutAt(new Sculpture(c => c.Skater(isTall)).Seen(isTall ? -26 : 26, 16), 75, 177, isTall ? 4.3f : 4.9f), brightness: 0.95f);

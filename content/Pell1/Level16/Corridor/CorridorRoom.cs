@@ -12,7 +12,9 @@ internal sealed class CorridorRoom() : WideSet(centimetre: 1.9f, above: 0, far: 
 
     private const int Staves = 26;
 
-    private static readonly float[] Hoops = [410, 205, 70, -75, -230, -400, -590];
+    private const float AtDoors = 70;
+
+    private static readonly float[] Hoops = [410, 205, AtDoors, -75, -230, -400, -590];
 
     private static readonly float[] Portholes = [138, -2, -152, -315, -495];
 
@@ -91,10 +93,12 @@ internal sealed class CorridorRoom() : WideSet(centimetre: 1.9f, above: 0, far: 
             c.Block(StationLight.Linoleum.Lit(0.34f), new(x, Floor + 0.6f, middle), new(5, 2, length + 0.4f), 0.2f);
     });
 
+    /// <summary>The one at the doors ends behind them.</summary>
     private static void Hoop(Clay c, float z)
     {
         const int parts = 34;
-        for (var i = 0; i < parts; i++)
+        var behind = z == AtDoors ? 4 : 0;
+        for (var i = behind; i < parts - behind; i++)
         {
             var (from, to) = (Wall(-139 + i * 278f / parts), Wall(-139 + (i + 1) * 278f / parts));
             c.Rod(StationLight.Copper.Lit(-0.24f), 7, 7, 0, new(from.X * 0.985f, from.Y, z), new(to.X * 0.985f, to.Y, z));

@@ -23,33 +23,30 @@ public sealed class MittensBoard : PuzzleDesign
 
     private static readonly Painting Picked = Knobs.Halo("mitten-picked", 136, new(255, 224, 140));
 
-    /// <summary>Wool, with a hem that somebody has sewn at midnight, and prints of small paws.</summary>
+    /// <summary>A quilt of wool, and prints of small paws.</summary>
     internal static Painting Cloth { get; } = BoardPlate.Of("mittens-cloth", StationLight.FishStore, p =>
     {
-        var cloth = Paths.Rect(14, 14, CloseUp.Width - 28, CloseUp.Height - 28);
-        using var outline = Paths.Box(cloth, 40);
-        p.Shadow(outline, 14, 0.7f);
-        p.Shape(outline, new Material(new(50, 88, 146), Grain.Cloth, 1.6f, 1));
-        p.Raise(outline, 6);
-        foreach (var (x, y, turn) in new[] { (150f, 140f, 20f), (860, 60, -30), (1080, 640, 40), (300, 760, -16), (620, 430, 8) })
-            using (p.At(x, y, turn))
-                p.SoftFill(Paths.Oval(new SKRect(-170, -24, 170, 24)), new SKColor(130, 176, 232).Fade(0.16f), 22);
-        var hem = cloth.Shrink(26);
-        for (var x = hem.Left + 30; x < hem.Right - 30; x += 34)
-            foreach (var y in new[] { hem.Top, hem.Bottom })
-                p.Line(x, y, x + 19, y, new(236, 226, 200), 5);
-        for (var y = hem.Top + 30; y < hem.Bottom - 30; y += 34)
-            foreach (var x in new[] { hem.Left, hem.Right })
-                p.Line(x, y, x, y + 19, new(236, 226, 200), 5);
+        p.Fill(Paths.Rect(0, 0, CloseUp.Width, CloseUp.Height), new(36, 58, 104));
+        p.Sculpt((c, plan) =>
+        {
+            SKColor[] wools = [new(66, 112, 172), new(82, 134, 192), new(58, 98, 158), new(74, 126, 166)];
+            for (var i = 0; i < 24; i++)
+            {
+                var (column, row) = (i % 6, i / 6);
+                plan.Slab(c, Makings.Cloth(wools[(column + row * 3) % 4]), SKRect.Create(column * 212 - 6, row * 218 - 6, 213, 219), 0, 5, 2.3f);
+            }
+            for (var i = 0; i < 15; i++)                                                                     // a button where four patches meet
+                plan.Disc(c, Makings.Glaze(new(240, 206, 130)), i % 5 * 212 + 206, i / 5 * 218 + 212, 11, 2.4f, 4, 0.4f);
+        });
         // Where a cub has been: everywhere.
         foreach (var (x, y, turn, steps) in new[] { (190f, 300f, 70f, 5), (470, 110, 130, 4), (1090, 190, 200, 5), (700, 700, 60, 5), (250, 620, 20, 4), (960, 520, -40, 4), (560, 560, 100, 3), (1120, 760, -80, 4) })
             using (p.At(x, y, turn, 0.62f))
                 for (var i = 0; i < steps; i++)
                     using (p.At(i % 2 * 26 - 13, -i * 70))
                     {
-                        p.Fill(Paths.Oval(new SKRect(-6, -4, 6, 8)), new SKColor(150, 190, 236).Fade(0.55f));
+                        p.Fill(Paths.Oval(new SKRect(-6, -4, 6, 8)), new SKColor(176, 208, 244).Fade(0.6f));
                         for (var toe = -1; toe <= 1; toe++)
-                            p.Fill(Paths.Circle(toe * 7, -11 + MathF.Abs(toe) * 4, 3), new SKColor(150, 190, 236).Fade(0.55f));
+                            p.Fill(Paths.Circle(toe * 7, -11 + MathF.Abs(toe) * 4, 3), new SKColor(176, 208, 244).Fade(0.6f));
                     }
     });
 

@@ -28,8 +28,7 @@ public sealed partial class Level16Scene
             .Appear(empty, 4, 7).At(5, Hub.ShowAlphaText, "Pell_L16_Smoke_1").At(7.9f, Hub.ShowAlphaText, "Pell_L16_Smoke_2");
         for (var i = Crew.Count - 1; i >= 0; i--)          // who comes later is farther away
             WalksOut(i, 2.9f + i * 0.8f);
-        for (var (i, at) = (0, 3f); at < 10; i++, at += 0.34f)
-            clip.At(at, Sound(i % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Footstep2).Play);
+        Footsteps(clip, Enumerable.Range(0, 21).Select(step => 3 + step * 0.34f));
         clip.At(4, Sound(StationSounds.Spoons).Play).At(6.4f, Sound(StationSounds.Spoons).Play).At(8.8f, Sound(StationSounds.Spoons).Play);
 
         // The last one looks up.

@@ -7,6 +7,8 @@ internal static class CourtDoor
 {
     public static readonly string[] Queue = ["frog", "snake", "monkey", "tiger"];
 
+    public static readonly Material[] Colours = [CourtClay.Leaf, CourtClay.Pink, CourtClay.Red, CourtClay.Yellow];
+
     public static Sculpture Frame { get; } = new(c =>
     {
         foreach (var side in AnimalParts.Sides)
@@ -18,7 +20,7 @@ internal static class CourtDoor
         c.Block(CourtClay.Chalk, new(0, -228, -9), new(190, 52, 78), 3.4f);
         c.Block(CourtClay.Blue.Lit(0.08f), new(0, -228, 28), new(174, 40, 7), 2);
         foreach (var (i, animal) in Queue.Index())
-            c.Sign(new[] { CourtClay.Leaf, CourtClay.Pink, CourtClay.Red, CourtClay.Yellow }[i], animal, new(i * 42 - 63, -228, 32), 35, 4);
+            c.Sign(Colours[i], animal, new(i * 42 - 63, -228, 32), 35, 4);
         c.Block(CourtClay.Red, new(0, -259, -9), new(204, 11, 84), 2.4f);
         c.Block(new(new(40, 48, 70), Grain.None), new(0, -101, -42), new(108, 202, 4), 0.4f);
         c.Block(new(new(58, 60, 78), Grain.Stone), new(0, -1, -12), new(108, 3, 60), 0.4f);

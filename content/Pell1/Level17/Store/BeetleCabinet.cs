@@ -102,7 +102,7 @@ internal sealed class BeetleCabinet() : StoreView(780, 520, centimetre: 10, abov
     {
         using var hinge = c.At(-46, 0, 0, -open);
         using var middle = c.At(46, 0, 0);
-        Material wood = StoreClay.Wood.Lit(0.06f), leaf = new(new(122, 148, 82), Grain.Wood, 1, 0.9f, 0.1f), vein = new(new(214, 190, 118), Grain.Wood, 1, 0.5f);
+        Material wood = StoreClay.Wood.Lit(0.06f), leaf = new(new(84, 138, 88), Grain.Wood, 1, 0.35f, 0.1f), vein = new(new(214, 190, 118), Grain.Wood, 1, 0.5f);
         for (var i = 0; i < 5; i++)
             c.Block(wood.Lit(i % 2 * 0.05f - 0.06f), new(i * 18.3f - 36.6f, 0, -3.2f), new(18.1f, 83, 3), 0.7f);
         using (c.At(0, 0, -1.2f))

@@ -13,14 +13,10 @@ public sealed partial class Level17Scene
         foreach (var (thing, place) in new[]
         {
             ("CountingCandle", SKRectI.Create(125, 212, 227, 257)), ("Spectacles", SKRectI.Create(356, 282, 171, 121)), ("OldCocoa", SKRectI.Create(614, 239, 166, 167)), ("Ink", SKRectI.Create(824, 61, 319, 376)),
-            ("Compass", SKRectI.Create(1035, 397, 165, 185)), ("Pencil", SKRectI.Create(837, 568, 224, 88)), ("Flower", SKRectI.Create(112, 575, 237, 132)),
+            ("Compass", SKRectI.Create(1035, 397, 165, 185)), ("Flower", SKRectI.Create(112, 575, 237, 132)),
         })
-        {
-            if (thing == "Pencil")
-                desk.Area(thing, place).Says("Pell_L17_Pencil", "Pell_L17_FinePencil").Refuses("Pell_L17_FinePencil", Notepad).Refuses("Pell_L17_SharpPencil", GardenKnife);
-            else
-                desk.Area(thing, place).Says($"Pell_L17_{thing}");
-        }
+            desk.Area(thing, place).Says($"Pell_L17_{thing}");
+        desk.Area("Pencil", 837, 568, 224, 88).Says("Pell_L17_Pencil", "Pell_L17_FinePencil").Refuses("Pell_L17_FinePencil", Notepad).Refuses("Pell_L17_SharpPencil", GardenKnife);
         store.FromAfar(1090, 603, width: 110, desk.Collectable(Notepad, FieldDesk.Pad));
         var pad = InnerPanel(1, Notepad, NotepadPanel.Ground).Refuses("Pell_L17_FathersPage");
         var list = pad.Part(NotepadPanel.Rubbed).Hidden();
@@ -148,7 +144,17 @@ internal static class StoreSigns
     public static void Paint(Painter p, string sign, float x, float y, float size, SKColor ink)
     {
         using var there = p.At(x - size / 2, y - size / 2, 0, size / 512);
-        using var outline = Paths.Parse(Own.TryGetValue(sign, out var own) ? own : Icons.OutlineOf(sign));
+        using var outline = OutlineOf(sign);
         p.Fill(outline, ink);
     }
+
+    /// <summary>The same of clay, about its middle.</summary>
+    public static void Raise(Clay c, string sign, float size, Material m)
+    {
+        using var there = c.At(-size / 2, -size / 2, 0, scale: size / 512);
+        using var outline = OutlineOf(sign);
+        c.Cut(m, Letters.Outline(outline), 80, 5);
+    }
+
+    private static SKPath OutlineOf(string sign) => Paths.Parse(Own.TryGetValue(sign, out var own) ? own : Icons.OutlineOf(sign));
 }

@@ -80,10 +80,12 @@ public sealed class StoresKeypad() : Keypad("8461", LevelManager_17.StoresKeypad
 {
     private static readonly string[] Signs = ["bean", "cob", "cocoa", "bee"];
 
-    protected override Painting Plate { get; } = PlateOf("stores-plate", StoreView.Shade, Material.Brass, Signs.Length, Sign);
+    private static readonly Material[] Colours = [Makings.Glaze(new(176, 62, 52)), Makings.Glaze(new(222, 150, 30)), Makings.Glaze(new(124, 70, 42)), Makings.Dark];
+
+    protected override Painting Plate { get; } = PlateOf("stores-plate", StoreView.Shade, Material.Brass, Signs.Length, Sign, floor: new(236, 220, 180), relief: "feather");
 
     protected override IReadOnlyList<Painting> Faces { get; } =
         [.. Enumerable.Range(0, 9).Select(face => KeypadPaintings.Face($"shell-number-{face + 1}", face, 9, (p, i, y) => p.ShellNumber(i + 1, KeypadPaintings.Width / 2f, y, 70, new(48, 30, 38))))];
 
-    private static void Sign(Painter p, int wheel, float x, float y) => StoreSigns.Paint(p, Signs[wheel], x, y, 78, Material.Brass.Color.Lit(-0.7f));
+    private static void Sign(Painter p, int wheel, float x, float y) => p.Sculpt(x, y, (c, _) => StoreSigns.Raise(c, Signs[wheel], 8.4f, Colours[wheel]));
 }

@@ -93,9 +93,9 @@ internal static class LanternWalk
 /// <summary>On the lock they walk home, to the left, and somebody has let all lanterns go out.</summary>
 public sealed class LanternKeypad() : Keypad("4231", LevelManager_18.LanternKeypadSolved, hint: 123)
 {
-    protected override Painting Plate { get; } = PlateOf("lanterns-plate", ZooLight.House, Material.Brass, 4, (p, who, x, y) =>
+    protected override Painting Plate { get; } = PlateOf("lanterns-plate", Mood.Board, ClayPlates.Gold, 4, (p, who, x, y) =>
     {
-        p.Form(Paths.Rect(x - 72, y - 124, 144, 142), new(new(54, 64, 114), Grain.Paper), 14);
+        p.Plaque(x, y - 53, Makings.Glaze(new(74, 92, 160)), _ => { }, 142);
         var walker = new Sculpture(c => c.Walker(who)).Mirrored();
         p.PutAt(walker, x, y + 8, who is 1 or 3 ? 5.6f : 6.6f, Footing.Free);
         if (who == 3)

@@ -32,13 +32,16 @@ public sealed partial class Level18Scene
     }
 }
 
-/// <summary>Four plates in a steel door. Behind it somebody has found the only cool place in the zoo.</summary>
+/// <summary>Four plates in a door of mint enamel. Behind it somebody has found the only cool place in the zoo.</summary>
 internal sealed class FridgeView() : SmallSet(ZooLight.Kitchen, centimetre: Centimetre, above: 0, far: Far)
 {
     private const float Centimetre = 10.2f, Far = 260, Front = 16, Level = -2;
 
     /// <summary>What small, large and very large guests eat from.</summary>
     private static readonly float[] Radius = [8.2f, 10.4f, 12.8f, 15.4f];
+
+    /// <summary>Enamel, as in all kitchens that are older than their cook.</summary>
+    private static readonly Material Mint = Glaze(new(136, 204, 188)) with { Gloss = 0.25f };
 
     private static readonly FridgeView View = new();
     public static Painting Ground { get; } = View.Background("fridge-inside");
@@ -51,8 +54,8 @@ internal sealed class FridgeView() : SmallSet(ZooLight.Kitchen, centimetre: Cent
     public static Sculpture InTheRoom { get; } = new(c =>
     {
         c.Feet(Makings.Dark, 90, 50, 4);
-        c.Block(Tin.Lit(-0.1f), new(0, -84, 0), new(98, 160, 56), 6);
-        c.Block(Tin.Lit(0.06f), new(0, -42, 28), new(92, 70, 5), 3);
+        c.Block(Mint.Lit(-0.1f), new(0, -84, 0), new(98, 160, 56), 6);
+        c.Block(Mint.Lit(0.06f), new(0, -42, 28), new(92, 70, 5), 3);
         using (c.At(0, -120, 30, scale: 0.84f))
             Plates(c, _ => 0);
         c.Rod(Brass, 1.6f, 1.6f, 0, new(40, -60, 33), new(40, -32, 33));
@@ -63,7 +66,7 @@ internal sealed class FridgeView() : SmallSet(ZooLight.Kitchen, centimetre: Cent
     /// <summary>A lamp, a grid, and what there is besides oats.</summary>
     private static Sculpture Cold { get; } = new(c =>
     {
-        c.Block(Tin, default, new(122, 84, 34), 4);
+        c.Block(Mint, default, new(122, 84, 34), 4);
         c.Block(Glaze(new(206, 222, 230)), new(0, 0, 9), new(108, 70, 36), 3, cut: true);
         c.Block(new(new(240, 250, 255), Grain.None) { Glow = 0.9f }, new(0, -33.4f, 2), new(46, 2, 8), 0.8f);
         for (var i = 0; i < 27; i++)
@@ -143,10 +146,20 @@ internal sealed class FridgeView() : SmallSet(ZooLight.Kitchen, centimetre: Cent
     /// <param name="food">What lies on each, if anything does.</param>
     private static void Plates(Clay c, Func<int, int>? food)
     {
-        c.Block(Tin.Lit(0.06f), new(0, 0, -3), new(114, 78, 6), 4);
-        c.Block(Tin.Lit(-0.1f), new(0, 0, -0.4f), new(106, 70, 1.6f), 3);
-        c.Block(Tin.Lit(0.12f), default, new(103, 67, 1.6f), 2.6f);
+        c.Block(Mint.Lit(0.06f), new(0, 0, -3), new(114, 78, 6), 4);
+        c.Block(Mint.Lit(-0.1f), new(0, 0, -0.4f), new(106, 70, 1.6f), 3);
+        c.Block(Mint.Lit(0.12f), default, new(103, 67, 1.6f), 2.6f);
         c.Rod(Brass, 1.7f, 1.7f, 0, new(47, 22, 3), new(47, 31, 3));
+        using (c.At(-40, -24, 1, roll: -5))             // what a cook puts on a door
+        {
+            c.Block(Paper, default, new(13, 15, 0.5f), 0.2f);
+            for (var line = 0; line < 4; line++)
+                c.Rod(Makings.Dark, 0.2f, 0.2f, 0, new(-4.4f, line * 2.8f - 3, 0.4f), new(4.6f - line % 2 * 2.4f, line * 2.8f - 3, 0.4f));
+            c.Ball(Tomato, new(0, -6, 0.8f), new Vector3(1.6f, 1.6f, 1));
+        }
+        foreach (var (i, (x, y)) in new[] { (-22f, -27f), (-15, -24), (-8, -27.4f) }.Index())
+            using (c.At(x, y, 1.2f, roll: i * 20 - 14))
+                c.Cut(Glaze(i == 0 ? new(250, 196, 84) : i == 1 ? new(236, 112, 112) : new(96, 142, 214)), Cog(5, 1.3f, 2.8f, 0.02f), 1, 0.3f);
         for (var i = 0; i < 4; i++)
             using (c.At(Middle(i), 0, 1))
             {

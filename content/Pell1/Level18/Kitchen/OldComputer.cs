@@ -103,6 +103,9 @@ internal sealed class OldComputer() : SmallSet(ZooLight.Kitchen, centimetre: 16.
 
 internal static class ScreenSigns
 {
+    /// <summary>What computers are made of, from near.</summary>
+    public static readonly Material Casing = Makings.Glaze(new(236, 214, 172)) with { Gloss = 0.15f };
+
     /// <summary>A sign as a screen draws it: flat, of light.</summary>
     public static void Sign(this Painter p, string sign, float x, float y, float size, SKColor ink)
     {
@@ -117,7 +120,7 @@ internal static class ScreenSigns
     public static void SmallScreen(this Painter p, float x, float y, float wide = 132)
     {
         var r = Paths.Rect(x - wide / 2, y - 68, wide, 136);
-        p.Plate(r.Shrink(-9), KitchenClay.Putty.Lit(-0.2f), 22, 3);
+        p.Plate(r.Shrink(-9), Casing.Lit(-0.1f), 22, 3);
         using var glass = Paths.Box(r, 18);
         p.Blend(glass, new(0, r.Top), new(0, r.Bottom), new(38, 104, 94), new(18, 58, 58));
         p.Hollow(glass, 8, 0.6f);
@@ -127,7 +130,7 @@ internal static class ScreenSigns
 /// <summary>Who came first, second, third? Whoever walked through the flour.</summary>
 public sealed class SignInKeypad() : Keypad("253", LevelManager_18.SignInKeypadSolved, hint: 73)
 {
-    protected override Painting Plate { get; } = PlateOf("sign-in-plate", ZooLight.Kitchen, KitchenClay.Putty, 3, (p, i, x, y) =>
+    protected override Painting Plate { get; } = PlateOf("sign-in-plate", Mood.Board, ScreenSigns.Casing, 3, (p, i, x, y) =>
     {
         p.SmallScreen(x, y - 50);
         p.Text($"{i + 1}", x, y - 18, 92, new(150, 255, 190));
@@ -143,7 +146,7 @@ public sealed class SignInKeypad() : Keypad("253", LevelManager_18.SignInKeypadS
 /// <summary>Bananas, mangoes, eggs, at sunrise.</summary>
 public sealed class BreakfastKeypad() : Keypad("472", LevelManager_18.BreakfastKeypadSolved, hint: 131)
 {
-    protected override Painting Plate { get; } = PlateOf("breakfast-plate", ZooLight.Kitchen, KitchenClay.Putty, 3, (p, i, x, y) =>
+    protected override Painting Plate { get; } = PlateOf("breakfast-plate", Mood.Board, ScreenSigns.Casing, 3, (p, i, x, y) =>
     {
         p.SmallScreen(x, y - 50);
         var food = (i == 0 ? Finds.Banana : i == 1 ? Feed.Of(3) : KitchenClay.TheEgg).Seen();

@@ -17,12 +17,12 @@ public sealed class AnimalKeys : SolvingDesign
 
     private static readonly SKRect Screen = new(96, 96, 716, 764);
 
-    private static readonly Painting Plate = BoardPlate.Of("animal-keys-plate", ZooLight.Office, p =>
+    private static readonly Painting Plate = BoardPlate.Of("animal-keys-plate", Mood.Board, p =>
     {
         var tin = Paths.Rect(30, 24, 1200, 812);
-        p.Plate(tin, new Material(new(232, 134, 152), Grain.Metal, 1, 0.3f, 0.5f), 70, 10);
-        p.Rivets(tin, 34, 13, Material.Brass);
-        p.Form(Screen.Shrink(-20), Material.Brass, 30);
+        p.Plate(tin, Makings.Glaze(new(240, 136, 152)), 70, 10);
+        p.Rivets(tin, 34, 13, ClayPlates.Gold);
+        p.Form(Screen.Shrink(-20), ClayPlates.Gold, 30);
         using var paper = Paths.Box(Screen);
         p.Fill(paper, new(246, 236, 212));
         p.Shining(paper, 0.5f);
@@ -32,7 +32,7 @@ public sealed class AnimalKeys : SolvingDesign
         for (var nail = 0; nail < 4; nail++)
         {
             using var rim = Paths.Parse("M-33 30L-33 2C-33 -36 33 -36 33 2L33 30Z", NailAt(nail).X, NailAt(nail).Y);
-            p.Form(rim, Material.Brass, 5);
+            p.Form(rim, ClayPlates.Gold, 5);
             using var lamp = Paths.Parse(NailShape, NailAt(nail).X, NailAt(nail).Y);
             p.Fill(lamp, new(96, 62, 84));
             p.Sink(lamp, 4);
@@ -83,7 +83,7 @@ public sealed class AnimalKeys : SolvingDesign
 
     private static Painting Key(string name, Sculpture face, SKColor colour) => Cutout.Piece($"animal-key-{name}", 190, 190, p =>
     {
-        p.Ball(95, 95, 92, Material.Brass);
+        p.Ball(95, 95, 92, ClayPlates.Gold);
         using (var enamel = Paths.Circle(95, 95, 79))
             p.Form(enamel, new(colour, Grain.None, Gloss: 0.3f), 5);
         var high = MathF.Min(116, 122 * face.Bounds.Height / face.Bounds.Width);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
@@ -29,49 +30,34 @@ public sealed class SunBoard : PuzzleDesign
 
     private static readonly SKPoint Middle = new(630, 430);
 
-    private static readonly Painting Plate = BoardPlate.Of("unlit-sun", ZooLight.Office, p =>
+    /// <summary>The evening behind it, and a wire for each line.</summary>
+    private static readonly Painting Plate = BoardPlate.Of("unlit-sun", Mood.Board, p => p.Sculpt((c, plan) =>
     {
-        // The evening behind it, and a wire for each line.
-        var board = Paths.Rect(14, 8, 1232, 844);
-        p.Plate(board, new Material(new(62, 92, 138), Grain.Metal, 1.4f, 0.4f), 46, 9);
-        p.Rivets(board, 30, 12, Material.Brass);
+        Material evening = Makings.Glaze(new(86, 112, 184)) with { Gloss = 0.15f }, gold = ClayPlates.Gold, coral = Makings.Glaze(new(238, 112, 96)), orange = Makings.Glaze(new(246, 164, 84)) with { Gloss = 0.2f };
+        plan.Slab(c, evening, new SKRect(-60, -60, 1320, 920), -3, 1, 1);
+        plan.Screws(c, new SKRect(0, 0, 1260, 860), 44, 15, 1.2f);
         foreach (var (x, y, size) in new[] { (120f, 130f, 13f), (214, 250, 8), (96, 640, 9), (204, 742, 14), (1140, 150, 10), (1060, 262, 14), (1152, 610, 13), (1030, 748, 8), (150, 380, 7), (1120, 420, 7) })
-            p.Cut("round-star", x, y, size * 3, new(120, 152, 196));
-        for (var ray = 0; ray < 6; ray++)
-            using (p.At(Middle.X, Middle.Y, ray * 60))
-            {
-                using var pale = Paths.Parse("M-62 -270L62 -270L0 -404Z");
-                p.Form(pale, new(new(220, 170, 98), Grain.Metal, 1, 0.3f), 5);
-            }
-        for (var ray = 0; ray < 6; ray++)
-            using (p.At(Middle.X, Middle.Y, ray * 60 + 30))
-            {
-                using var gold = Paths.Parse("M-136 -236L136 -236L0 -474Z");
-                p.Form(gold, new(new(196, 128, 62), Grain.Metal, 1, 0.3f), 7);
-            }
-        using var rim = Paths.Circle(Middle.X, Middle.Y, 320);
-        p.Form(rim, new(new(188, 84, 78), Grain.Metal, 1, 0.3f), 8);
-        using var disc = Paths.Circle(Middle.X, Middle.Y, 302);
-        p.Form(disc, new(new(204, 140, 66), Grain.Metal, 1, 0.4f), 6);
+            c.Sign(Makings.Glaze(new(255, 236, 190)), "round-star", plan.At(x, y, 1.2f), size * 0.42f, 1);
+        for (var ray = 0; ray < 12; ray++)
+            using (plan.From(c, Middle.X, Middle.Y, 1, roll: ray * 30))
+                c.Cut(ray % 2 == 0 ? Makings.Glaze(new(255, 214, 130)) : gold, ray % 2 == 0 ? "M-6 -27L6 -27L0 -40Z" : "M-13 -24L13 -24L0 -46.4Z", ray % 2 == 0 ? 2 : 3, 0.7f);
+        plan.Disc(c, coral, Middle.X, Middle.Y, 318, 1, 3.6f, 0.8f);
+        plan.Disc(c, orange, Middle.X, Middle.Y, 296, 2, 4.6f, 0.6f);
         foreach (var (from, to) in Lines())
-        {
-            p.Line(from.X, from.Y + 2, to.X, to.Y + 2, new(108, 66, 50), 13);
-            p.Line(from.X, from.Y, to.X, to.Y, new(226, 176, 104), 7);
-        }
+            c.Rod(Makings.Glaze(new(255, 222, 150)), 0.45f, 0.45f, 0, plan.At(from.X, from.Y, 5.4f), plan.At(to.X, to.Y, 5.4f));
         foreach (var (_, place) in Places())
         {
-            p.Ball(place.X, place.Y, 47, Material.Brass);
-            p.Fill(Paths.Circle(place.X, place.Y, 39), new(66, 46, 62));
+            plan.Disc(c, gold.Lit(0.12f), place.X, place.Y, 46, 3, 6, 0.5f);
+            plan.Disc(c, Makings.Glaze(new(96, 58, 78)), place.X, place.Y, 37, 4, 6.8f, 0.2f);
         }
-    });
+    }));
 
     /// <summary>Its bulbs, dark.</summary>
-    private static readonly Painting Dark = Cutout.Piece("sun-bulb-dark", 90, 90, p =>
-    {
-        p.Ball(45, 45, 35, new(new(96, 84, 116), Grain.None, Gloss: 0.8f));
-        using var wire = Paths.Parse("M34 58L38 42L45 52L52 42L56 58");
-        p.Line(wire, new(58, 46, 72), 3);
-    }, brightness: 1);
+    private static readonly Painting Dark = Cutout.Piece("sun-bulb-dark", 90, 90, p => p.Sculpt(45, 45, (c, _) =>
+        {
+            c.Ball(Makings.Glass(new(150, 146, 184)), default, new Vector3(3.4f, 3.4f, 2.4f));
+            c.Rod(Makings.Dark, 0.2f, 0.2f, 0, new(-1.2f, 1.4f, 2.3f), new(-0.7f, -0.4f, 2.5f), new(0, 0.8f, 2.5f), new(0.7f, -0.4f, 2.5f), new(1.2f, 1.4f, 2.3f));
+        }), brightness: 1);
 
     private static readonly Painting Chosen = Knobs.Halo("sun-box-chosen", 76, new(255, 246, 200));
 
@@ -138,7 +124,7 @@ public sealed class SunBoard : PuzzleDesign
     private static Painting Case(int box) => Cutout.Piece($"sun-box-{Names[box]}", 116, 116, p =>
     {
         using var outer = Paths.Parse("M58 2L107 30L107 86L58 114L9 86L9 30Z");
-        p.Form(outer, new(Colours[box].Lit(-0.12f), Grain.Metal, 1, 0.3f, 0.5f), 6);
+        p.Form(outer, Makings.Glaze(Colours[box].Lit(-0.06f)), 6);
         using var inner = Paths.Parse("M58 13L97 36L97 80L58 103L19 80L19 36Z");
         p.Form(inner, new(new(84, 50, 62), Grain.None), 3);
         p.Sink(inner, 5);

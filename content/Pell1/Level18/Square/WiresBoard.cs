@@ -59,7 +59,7 @@ public sealed class WiresBoard : PuzzleDesign
     }, brightness: 1);
 
     /// <summary>The slate behind them, with a line for each place.</summary>
-    private sealed class BirdWires() : SmallSet(ZooLight.Square, centimetre: 10, above: 0, far: 2000)
+    private sealed class BirdWires() : SmallSet(Mood.Board, centimetre: 10, above: 0, far: 2000)
     {
         protected override void Build(Set set)
         {

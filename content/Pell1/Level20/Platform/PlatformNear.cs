@@ -5,7 +5,7 @@ namespace BrindleCove.Content.Pell1.Level20;
 
 /// <summary>A place of the platform, seen from near, and the tunnel behind it, out of focus.</summary>
 /// <param name="x">With <paramref name="y"/>: which place of the platform lies behind its middle.</param>
-internal abstract class PlatformNear(float x, float y, float centimetre, float above = 8, float far = 220) : SmallSet(Light, centimetre, above, far)
+internal abstract class PlatformNear(float x, float y, float centimetre, float above = 8, float far = 220, Mood? mood = null) : SmallSet(mood ?? Light, centimetre, above, far)
 {
     /// <summary>Ink blue, and the pink of a drinks machine.</summary>
     public static readonly Mood Light = new(new(140, 142, 182), new(126, 116, 164), new(255, 206, 208), new(34, 28, 92), 0.9f);

@@ -119,7 +119,7 @@ public sealed class TrainsBoard : SolvingDesign
 }
 
 /// <summary>The whole line under glass: three platforms, nineteen turntables, and three houses that are dark.</summary>
-internal sealed class SignalCabinet() : PlatformNear(1090, 560, centimetre: Scale, above: 0, far: 900)
+internal sealed class SignalCabinet() : PlatformNear(1090, 560, centimetre: Scale, above: 0, far: 900, Mood.Board)
 {
     /// <summary>Pixels of a centimetre, and of one of an engine.</summary>
     public const float Scale = 12, EngineSize = 4.1f;
@@ -127,7 +127,7 @@ internal sealed class SignalCabinet() : PlatformNear(1090, 560, centimetre: Scal
     /// <summary>Half a piece of track.</summary>
     private const float Half = 5;
 
-    private static readonly Material Gravel = new(new(128, 126, 160), Grain.Stone, 1, 1), Warm = new(new(255, 214, 120), Grain.None) { Glow = 0.75f };
+    private static readonly Material Gravel = new(new(224, 194, 150), Grain.Stone, 1, 0.5f), Warm = new(new(255, 214, 120), Grain.None) { Glow = 0.75f };
 
     private static readonly SignalCabinet View = new();
     public static Painting Ground { get; } = View.Background("signal-cabinet-near");
@@ -140,16 +140,16 @@ internal sealed class SignalCabinet() : PlatformNear(1090, 560, centimetre: Scal
 
     protected override void Build(Set set)
     {
-        Material field = Cloth(new(64, 84, 128));
+        Material field = Cloth(new(128, 178, 124)) with { Strength = 0.4f }, tin = Glaze(new(112, 150, 214)) with { Gloss = 0.2f };
         set.Shape(c =>
         {
-            c.Block(PlatformClay.Tin, new(0, 0, -8), new(108, 76, 8), 3);
+            c.Block(tin, new(0, 0, -8), new(108, 76, 8), 3);
             c.Block(PlatformClay.Black, new(0, -8, -5), new(100, 50, 6), 2);
             c.Block(field, new(0, -8, -4), new(97, 47, 6), 1.4f);
             foreach (var (x, y) in new[] { (-51f, -35f), (51, -35), (-51, 35), (51, 35) })
                 c.Screw(new(x, y, -3.6f), 1.1f);
             for (var place = 0; place < TrainsBoard.Columns * TrainsBoard.Rows; place++)
-                c.Ball(PlatformClay.Black, At(TrainsBoard.PlaceOf(place % TrainsBoard.Columns, place / TrainsBoard.Columns), -1.2f), new Vector3(5, 5, 0.4f));
+                c.Ball(field.Lit(-0.4f), At(TrainsBoard.PlaceOf(place % TrainsBoard.Columns, place / TrainsBoard.Columns), -1.2f), new Vector3(5, 5, 0.4f));
             foreach (var (_, engine, from, to) in TrainsBoard.Waiting)
             {
                 Siding(c, At(TrainsBoard.Platform(from)), -4, Half);
@@ -164,7 +164,7 @@ internal sealed class SignalCabinet() : PlatformNear(1090, 560, centimetre: Scal
             foreach (var (x, y, size) in new[] { (46f, 6f, 1f), (40, 5, 1.25f), (34, 6.4f, 0.9f), (26, 9.6f, 0.8f) })
                 using (c.At(x, y + 4, 0))
                     Tree(c, size);
-            c.Block(PlatformClay.Tin.Lit(0.1f), new(-27.6f, 12.8f, -1), new(33, 5, 4), 1.6f);
+            c.Block(tin.Lit(0.1f), new(-27.6f, 12.8f, -1), new(33, 5, 4), 1.6f);
             c.Block(PlatformClay.Black, new(-27.6f, 14, 0.4f), new(27, 1.4f, 3), 0.6f);
         });
         set.Shape(c =>
@@ -185,7 +185,7 @@ internal sealed class SignalCabinet() : PlatformNear(1090, 560, centimetre: Scal
     /// <summary>Two rails that lead straight across, or round a corner from above to the right.</summary>
     public static void Turntable(Clay c, bool isBend)
     {
-        c.Ball(PlatformClay.Tin.Lit(-0.1f), new(0, 0, -0.8f), new Vector3(4.95f, 4.95f, 0.9f));
+        c.Ball(ClayPlates.Gold.Lit(-0.2f), new(0, 0, -0.8f), new Vector3(4.95f, 4.95f, 0.9f));
         c.Ball(Gravel, new(0, 0, -0.5f), new Vector3(4.5f, 4.5f, 0.9f));
         Vector3[] way = [.. Enumerable.Range(0, 9).Select(i => isBend ? new Vector3(Half - Half * MathF.Cos(i * MathF.PI / 16), -Half + Half * MathF.Sin(i * MathF.PI / 16), 0) : new Vector3(-Half + i * Half / 4, 0, 0))];
         Rails(c, way, isBend ? new Vector3(Half, -Half, 0) : null);
@@ -198,7 +198,7 @@ internal sealed class SignalCabinet() : PlatformNear(1090, 560, centimetre: Scal
     {
         Vector3 Side(Vector3 at) => corner is { } middle ? Vector3.Normalize(at - middle) : new(0, 1, 0);
         foreach (var at in way[1..^1])
-            c.Rod(Walnut.Lit(0.05f), 0.42f, 0.42f, 0, at - Side(at) * 1.9f + new Vector3(0, 0, 0.5f), at + Side(at) * 1.9f + new Vector3(0, 0, 0.5f));
+            c.Rod(Walnut.Lit(-0.06f), 0.42f, 0.42f, 0, at - Side(at) * 1.9f + new Vector3(0, 0, 0.5f), at + Side(at) * 1.9f + new Vector3(0, 0, 0.5f));
         foreach (var rail in AnimalParts.Sides)
             c.Bend(Brass.Lit(0.2f), 0.34f, 0.34f, 0, [.. way.Select(at => at + Side(at) * rail * 1.1f + new Vector3(0, 0, 1.1f))]);
     }
@@ -258,6 +258,6 @@ internal sealed class SignalCabinet() : PlatformNear(1090, 560, centimetre: Scal
     {
         c.Rod(Walnut, 0.7f * size, 0.6f * size, 0, new(0, 0, 0), new(0, -4 * size, 0));
         foreach (var (i, (x, y)) in new[] { (0f, -6.6f), (-1.8f, -4.8f), (1.8f, -4.8f) }.Index())
-            c.Ball(Cloth(new(96, 150, 130)).Lit(i * 0.07f - 0.04f), new(x * size, y * size, 0.4f), new Vector3(2.4f, 2.4f, 1.8f) * size);
+            c.Ball(Cloth(new(74, 146, 104)).Lit(i * 0.07f - 0.04f), new(x * size, y * size, 0.4f), new Vector3(2.4f, 2.4f, 1.8f) * size);
     }
 }

@@ -35,9 +35,9 @@ public sealed class DuckKeypad() : Keypad("3715", LevelManager_20.DuckKeypadSolv
 
     protected override IReadOnlyList<Painting> Faces { get; } = KeypadPaintings.Columns("duck-swims", new(92, 166, 190), (p, x, y) => p.PutAt(Finds.RubberDuck.Seen(-20, 6), x, y, 2.8f, Footing.Free));
 
-    protected override Painting Plate { get; } = PlateOf("ducks-plate", PumpView.Light, PumpClay.Verdigris.Lit(0.06f), 4, (p, i, x, y) =>
+    protected override Painting Plate { get; } = PlateOf("ducks-plate", Mood.Board, Makings.Glaze(new(92, 178, 152)), 4, (p, i, x, y) =>
     {
-        p.Form(Paths.Rect(x - 72, y - 74, 144, 136), new(new(226, 216, 190), Grain.Paper), 14);
+        p.Plaque(x, y - 6, Makings.White, _ => { }, 138);
         p.PutAt(Hats[i].Hat.Seen(0, 12), x, y + 34, Hats[i].Size, Footing.Free);
     });
 }

@@ -33,8 +33,8 @@ public sealed class AerialWires() : WireDesign<AerialBoard>(Ground, ("yellow", n
 {
     private static readonly string[] Signs = ["cherry", "oak-leaf", "sun", "big-wave"];
 
-    private static readonly Painting Ground = BoardPlate.Of("aerial-wires-plate", ScreenRoom.Near,
-        WirePaintings.Plate([.. Signs.Select((_, i) => Terminal(i))], (p, i, terminal) => p.Engrave($"game-icons:{Signs[i]}", BesideTerminals, terminal.Y, 74, new(232, 214, 176), 0, 2)));
+    private static readonly Painting Ground = BoardPlate.Of("aerial-wires-plate", Mood.Board,
+        WirePaintings.Plate([.. Signs.Select((_, i) => Terminal(i))], (p, i, terminal) => p.Raise(Signs[i], BesideTerminals, terminal.Y, 74, ClayPlates.Matt(new(255, 236, 190))), ClayPlates.Matt(new(88, 160, 150))));
 
     protected override void Beside(int terminal, float y) => Board.Lights.Add(Put($"lamp {terminal}", WirePaintings.Light, new(DotX, y)));
 }

@@ -163,7 +163,7 @@ internal static class TubeClay
 }
 
 /// <summary>The case from near, without its pieces: the ground of the board.</summary>
-internal sealed class TubeCase() : RadioView(490, 400, centimetre: 190 / TubeClay.Size, above: 0, far: 330)
+internal sealed class TubeCase() : RadioView(490, 400, centimetre: 190 / TubeClay.Size, above: 0, far: 330, Mood.Board)
 {
     private static readonly TubeCase View = new();
     public static Painting Ground { get; } = View.Background("tube-case");

@@ -3,7 +3,6 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_20;
-using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level20;
@@ -35,11 +34,13 @@ public sealed partial class Level20Scene
 public sealed class ShapeKeypad() : Keypad("4072", LevelManager_20.ShapeKeypadSolved, hint: 48)
 {
     /// <summary>Holes in a ticket above the wheels; a swallow flies in.</summary>
-    protected override Painting Plate { get; } = PlateOf("shapes-plate", HallLight.Hall, Material.Brass.Lit(-0.06f), FareBoard.Holes.Length, (p, i, x, y) =>
+    protected override Painting Plate { get; } = PlateOf("shapes-plate", Mood.Board, ClayPlates.Gold, FareBoard.Holes.Length, (p, i, x, y) =>
     {
-        p.Form(Paths.Rect(x - 62, y - 56, 124, 112), new Material(new(232, 186, 96), Grain.Paper, 1, 0.7f), 8);
-        using var hole = Paths.Parse(FareBoard.Holes[i]);
-        p.Engrave(hole, x, y, 17, new SKColor(52, 74, 62), 0, 4);
+        p.Plaque(x, y, Makings.Glaze(new(255, 236, 196)), c =>
+        {
+            using (c.At(0, 0, 0, scale: 1.7f))
+                c.Cut(ClayPlates.Matt(new(40, 116, 98)), FareBoard.Holes[i], 0.6f, 0.16f);
+        });
         if (i == 0)
             p.Swallow(860, 690, 74, new(88, 54, 32), 2);
     });

@@ -37,7 +37,7 @@ public sealed class DoorRings() : SolvingDesign
     /// <summary>The hour of each mark at first, from the rim to the eye.</summary>
     private static readonly int[] Start = [8, 1, 10];
 
-    public static Painting Ground { get; } = BoardPlate.Of("rings-of-the-last-door", VaultRoom.Near, p =>
+    public static Painting Ground { get; } = BoardPlate.Of("rings-of-the-last-door", Mood.Board, p =>
     {
         VaultRoom.Plates(p, SKRect.Create(-60, -150, 1400, 1100), 290);
         p.PutAt(Frame, Middle.X, Middle.Y, Size, Footing.Free);

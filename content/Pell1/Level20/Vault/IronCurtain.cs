@@ -34,9 +34,9 @@ public sealed partial class Level20Scene
 /// <summary>Where has she been? The screen shows the way of the dot.</summary>
 public sealed class JourneyKeypad() : Keypad("1356", LevelManager_20.JourneyKeypadSolved, hint: 119)
 {
-    protected override Painting Plate { get; } = PlateOf("journeys-plate", VaultRoom.Near, Material.Steel.Of(new(150, 142, 182)), 4, (p, i, x, y) =>
+    protected override Painting Plate { get; } = PlateOf("journeys-plate", Mood.Board, Makings.Glaze(new(156, 136, 206)), 4, (p, i, x, y) =>
     {
-        p.Cut("boot-prints", x, y, 74, new(62, 48, 92), 3);
+        p.Plaque(x, y, Makings.White, c => c.Sign(ClayPlates.Matt(new(92, 66, 142)), "boot-prints", default, 8.4f, 0.8f));
         if (i < 3)
             return;
         using var bird = Paths.Parse(Engraving.SwallowOutline);        // away from the bolt

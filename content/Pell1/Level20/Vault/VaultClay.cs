@@ -49,7 +49,7 @@ internal static class VaultClay
     {
         var (inner, outer) = Rings[number];
         var (middle, count) = ((inner + outer) / 2, 16 - number * 4);
-        var metal = number == 1 ? Violet.Lit(0.14f) : number == 0 ? Steel.Lit(0.06f) : Pearl.Lit(-0.06f);
+        var metal = number == 1 ? Glaze(new(156, 118, 216)) with { Gloss = 0.2f } : number == 0 ? Glaze(new(104, 148, 208)) with { Gloss = 0.2f } : Pearl.Lit(-0.06f);
         c.Flat(metal, inner + 0.6f, outer - 0.4f, number * 3, 10);
         c.Flat(Gold, outer - 2.4f, outer - 0.4f, number * 3 + 1, 10.6f);
         for (var i = 0; i < count; i++)

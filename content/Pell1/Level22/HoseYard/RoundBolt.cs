@@ -31,18 +31,30 @@ public sealed class RoundBolt : PuzzleDesign
 
     private static readonly SKPoint Middle = new(630, 440);
 
-    private static readonly Material[] Metals = [Material.Steel.Of(new(116, 156, 168)), Material.Brass, Material.Copper];
+    /// <summary>Painted iron, and the bowls in which the figures stand.</summary>
+    private static readonly Material[] Paints = [Makings.Glaze(new(70, 138, 178)), Makings.Glaze(new(240, 178, 66)), Makings.Glaze(new(222, 92, 66))],
+        Bowls = [Makings.Glaze(new(30, 78, 122)), Makings.Glaze(new(30, 88, 100)), Makings.Glaze(new(30, 88, 100))];
 
-    private static readonly SKColor[] Inks = [new(30, 78, 104), new(146, 74, 24), new(150, 42, 44)];
+    private static readonly Material Door = Makings.Glaze(new(84, 160, 140));
 
     public static Painting Plate { get; } = BoardPlate.Of("round-bolt-plate", YardView.Light, p =>
     {
-        p.Plate(new SKRect(-20, -20, 1280, 880), Makings.Glaze(new(78, 134, 118)), 4, 4);
-        p.Rivets(new SKRect(20, 20, 1240, 840), 30, 13, Material.Steel);
-        using var well = Paths.Circle(630, 440, 409);
-        p.Fill(well, new SKColor(18, 34, 48));
-        p.Sink(well, 8);
-        p.Form(Paths.Rect(1030, 396, 240, 88), Material.Steel.Lit(0.1f), 10);
+        p.Fill(Paths.Rect(0, 0, CloseUp.Width, CloseUp.Height), new(40, 74, 82));
+        p.Sculpt((c, plan) =>
+        {
+            for (var i = 0; i < 7; i++)                                                                          // the back door, and what bolts it
+                plan.Slab(c, Door.Lit(i % 2 * 0.06f), SKRect.Create(i * 190 - 40, -60, 184, 980), -4, 0, 0.7f);
+            foreach (var y in new[] { 86f, 794 })
+            {
+                plan.Slab(c, Makings.Brass.Lit(-0.1f), new(-40, y - 34, 1300, y + 34), -2, 1.2f, 0.6f);
+                foreach (var x in new[] { 52f, 196, 1064, 1208 })
+                    plan.Disc(c, Makings.Brass.Lit(0.1f), x, y, 13, 0, 2, 0.5f);
+            }
+            plan.Slab(c, Makings.Steel.Lit(0.2f), new(980, 396, 1330, 484), 0, 3.4f, 1.2f);
+            plan.Slab(c, Makings.Brass, new(1120, 366, 1186, 514), 0, 4.6f, 1.2f);
+            plan.Disc(c, Makings.Brass.Lit(0.06f), Middle.X, Middle.Y, 432, 0, 3, 1);
+            plan.Disc(c, Makings.Dark, Middle.X, Middle.Y, 410, 1, 8, 0.4f, cut: true);
+        });
     });
 
     /// <summary>From the outermost ring on: its signs, clockwise from the row.</summary>
@@ -88,53 +100,43 @@ public sealed class RoundBolt : PuzzleDesign
     /// <summary>It turns, so its light comes from all sides. Where a sign was, a dent stays.</summary>
     private static Painting RingLook(int ring, int size) => Cutout.Piece($"bolt-ring-{ring}", size, size, p =>
     {
-        var (half, metal, signs) = (size / 2f, Metals[ring].Color, 8 - ring * 2);
-        using var disc = Paths.Circle(half, half, half - 3);
-        p.Shape(disc, Metals[ring], depth: 0);
-        foreach (var (inset, colour, width) in new[] { (7f, metal.Lit(0.4f), 7f), (14, metal.Lit(-0.3f), 4) })
+        var (half, signs) = (size / 2f, 8 - ring * 2);
+        using (var disc = Paths.Circle(half, half, half - 5))
+            p.Shadow(disc, 8, 0.6f);
+        p.Sculpt(half, half, (c, plan) =>
         {
-            using var line = Paths.Circle(half, half, half - inset);
-            p.Line(line, colour, width);
-        }
-        for (var i = 0; i < signs; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / signs);
-            using var dent = Paths.Circle(half + (half - Inset) * sin, half - (half - Inset) * cos, 42);
-            p.Fill(dent, metal.Lit(-0.45f));
-            var (x, y) = MathF.SinCos((i + 0.5f) * MathF.Tau / signs);
-            using var grip = Paths.Circle(half + (half - Inset) * x, half - (half - Inset) * y, 11);
-            p.Fill(grip, metal.Lit(0.34f));
-        }
-    }, brightness: 0.95f);
+            plan.Disc(c, Paints[ring], 0, 0, half - 6, 0, 2, 0.7f);
+            for (var i = 0; i < signs; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / signs);
+                plan.Bowl(c, Paints[ring].Lit(0.2f), (half - Inset) * sin, -(half - Inset) * cos, 46, 2, Bowls[ring]);
+                var (x, y) = MathF.SinCos((i + 0.5f) * MathF.Tau / signs);
+                c.Ball(Makings.Brass.Lit(0.14f), new((half - Inset) * x / 10, -(half - Inset) * y / 10, 2), 1.3f);
+            }
+        });
+    }, brightness: 1);
 
-    /// <summary>Enamel, upright where the lenses are.</summary>
+    /// <summary>A figure of clay, upright where the lenses are.</summary>
     private static Painting SignLook(string sign)
     {
         var ring = Array.FindIndex(Rings, signs => signs.Contains(sign));
         var turn = Array.IndexOf(Rings[ring], sign) * 360f / Rings[ring].Length;
-        return SignOf(sign, Inks[ring], turn);
+        return Cutout.Piece($"bolt-{sign}", SignSize, SignSize, p => p.Sculpt(SignSize / 2f, SignSize / 2f, (c, _) =>
+        {
+            using (c.At(0, 0, 0, roll: turn, scale: 0.52f))
+                BoltFigures.Put(c, sign);
+        }), brightness: 1);
     }
 
-    private static Painting SignOf(string sign, SKColor ink, float turn) => Cutout.Piece($"bolt-{sign}", SignSize, SignSize, p =>
-    {
-        using var disc = Paths.Circle(SignSize / 2f, SignSize / 2f, 40);
-        p.Fill(disc, new SKColor(244, 234, 210));
-        p.Line(disc, ink, 4);
-        using (p.At(SignSize / 2f, SignSize / 2f, turn))
-            p.Cut(sign, 0, 0, 60, ink);
-    }, brightness: 1);
-
-    /// <summary>Three round windows in a brass bar, from the rim to the middle.</summary>
+    /// <summary>Three windows in a brass frame, from the rim to the middle.</summary>
     private static readonly Painting Lenses = Cutout.Piece("bolt-lenses", 132, 342, p =>
     {
-        using var bar = Paths.Make(b => b.AddRoundRect(new SKRoundRect(new SKRect(8, 8, 124, 334), 58)));
-        p.Line(bar, new SKColor(20, 30, 44).Fade(0.5f), 16);
-        p.Line(bar, Material.Brass.Color.Lit(0.3f), 9);
-        for (var i = 0; i < 3; i++)
+        p.Sculpt(66, 171, (c, plan) =>
         {
-            using var lens = Paths.Circle(66, 61 + i * 110, 48);
-            p.Line(lens, Material.Brass.Color.Lit(0.42f), 6);
-            p.Fill(lens, new SKColor(255, 250, 220).Fade(0.14f));
-        }
-    });
+            plan.Loop(c, Makings.Brass.Lit(0.14f), Paths.Rect(-57, -162, 114, 324), 6, 1);
+            for (var i = 0; i < 2; i++)
+                foreach (var side in AnimalParts.Sides)
+                    c.Rod(Makings.Brass.Lit(0.14f), 0.9f, 0.3f, 0, new(side * 5.4f, i * 11 - 5.5f, 1), new(side * 3, i * 11 - 5.5f, 1));
+        });
+    }, brightness: 1);
 }

@@ -24,17 +24,34 @@ public sealed class SpiceLid : PuzzleDesign
     /// <summary>The same dishes: which of them go into the soup together.</summary>
     private static readonly int[][] Spoonfuls = [[1, 3, 2, 4, 0], [3, 0, 4, 2, 1], [0, 3, 1, 4, 2]];
 
-    private static readonly Material Wood = new(new(176, 116, 70), Grain.Wood, 1, 0.8f);
+    private static readonly Material Wood = new(new(206, 134, 74), Grain.Wood, 1, 0.25f), Floor = new(new(164, 170, 190), Grain.Stone, 1, 0.5f) { IsMatt = true };
+
+    /// <summary>Enamel bowls, of another colour on each ring.</summary>
+    private static readonly Material[] Bowls = [Glaze(new(74, 146, 164)), Glaze(new(112, 154, 84)), Glaze(new(222, 150, 62))];
+
+    private static readonly Material Inside = Glaze(new(232, 224, 200));
 
     internal static Painting Ground { get; } = BoardPlate.Of("spice-lid-ground", StoreView.Light, p =>
     {
-        p.Shape(Paths.Rect(0, 0, CloseUp.Width, CloseUp.Height), new Material(new(92, 102, 130), Grain.Stone, 1, 0.6f), depth: 0);
-        using var rim = Paths.Circle(630, 440, 426);
-        p.Shadow(rim, 20, 0.7f);
-        p.Shape(rim, Steel.Lit(-0.2f));
-        p.Raise(rim, 8);
-        foreach (var (sign, y) in new[] { ("bubbling-bowl", 140f), ("spoon", 730) })
-            p.Cut(sign, 1138, y, 96, new SKColor(62, 70, 96), 3);
+        p.Fill(Paths.Rect(0, 0, CloseUp.Width, CloseUp.Height), new(64, 70, 96));
+        p.Sculpt((c, plan) =>
+        {
+            for (var i = 0; i < 12; i++)                         // the floor far below
+            {
+                var (column, row) = (i % 4, i / 4);
+                plan.Slab(c, Floor.Lit(i * 5 % 7 * 0.025f - 0.08f), SKRect.Create(column * 380 - 190 + row % 2 * 110, row * 300 - 30, 368, 288), -14, -9, 1.4f);
+            }
+            plan.Disc(c, Wood.Lit(-0.2f), Middle.X, Middle.Y, 434, -9, -1, 1);
+            using (plan.From(c, Middle.X, Middle.Y, -0.6f))
+                c.Ring(Steel, default, 42.6f, 1.3f);
+            foreach (var (thing, x, y, turn, size) in new[] { (Finds.Garlic, 1150f, 150f, 20f, 1.5f), (Finds.Onion, 1196, 730, -30, 1.3f), (Finds.Salt, 1098, 790, 0, 1.2f) })
+                using (plan.From(c, x, y, -9, nod: 62, roll: turn, scale: size))
+                    c.Put(thing);
+            foreach (var (x, y, turn) in new[] { (1214f, 232f, 30f), (1204, 610, -60), (246, 806, 130) })
+                using (plan.From(c, x, y, -9, nod: 90, scale: 0.7f))
+                using (c.At(0, 0, 0, turn))
+                    c.Put(Chilli!);
+        });
         Example(p, 116, 150, 0.74f, "C", "C", "C");
         Example(p, 116, 718, 0.74f, "CC", "C", "");
     });
@@ -113,22 +130,19 @@ public sealed class SpiceLid : PuzzleDesign
     private static Painting RingOf(int ring) => Cutout.Piece($"spice-ring-{ring}", SizeOf(ring), SizeOf(ring), p =>
     {
         var half = SizeOf(ring) / 2f;
-        using var disc = Paths.Circle(half, half, half - 4);
-        p.Shadow(disc, 10, 0.6f);
-        p.Shape(disc, Wood.Lit(ring % 2 == 0 ? 0.04f : -0.16f));
-        p.Raise(disc, 5);
-        for (var i = 0; i < 5; i++)
-            DishAt(p, PlaceOn(ring, i).X, PlaceOn(ring, i).Y, Dish);
-        if (ring == 2)
-            p.Ball(half, half, 30, Brass);
-    }, brightness: 0.94f);
-
-    private static void DishAt(Painter p, float x, float y, float size)
-    {
-        using var dish = Paths.Circle(x, y, size * 0.47f);
-        p.Fill(dish, new SKColor(236, 222, 190));
-        p.Sink(dish, 5);
-    }
+        using (var disc = Paths.Circle(half, half, half - 6))
+            p.Shadow(disc, 10, 0.7f);
+        p.Sculpt(half, half, (c, plan) =>
+        {
+            plan.Disc(c, Wood.Lit(ring % 2 == 0 ? 0.08f : -0.1f), 0, 0, half - 8, 0, 2.4f, 0.7f);
+            using (c.At(0, 0, 2.5f))
+                c.Ring(Wood.Lit(-0.36f), default, half / 10 - 1.5f, 0.16f);
+            for (var i = 0; i < 5; i++)
+                plan.Bowl(c, Bowls[ring], PlaceOn(ring, i).X - half, PlaceOn(ring, i).Y - half, 47, 2.4f, Inside);
+            if (ring == 2)
+                c.Ball(Brass.Lit(0.1f), new(0, 0, 3), 2.8f);
+        });
+    }, brightness: 1);
 
     private static Painting Look(char kind) => Cutout.Piece(kind == 'C' ? "spice-chilli" : "spice-anise", Thing, Thing, p => Put(p, kind, Thing / 2f, Thing / 2f, 1), brightness: 1);
 
@@ -142,29 +156,24 @@ public sealed class SpiceLid : PuzzleDesign
         {
             var at = new SKPoint(x, y + (row - 1) * size * 1.1f);
             p.Later(q => q.Glow(at.X, at.Y, 100, new(255, 206, 110), 0.22f));
-            DishAt(p, at.X, at.Y, size);
+            p.Sculpt(at.X, at.Y, (c, plan) => plan.Bowl(c, Bowls[row], 0, 0, size * 0.47f, inside: Inside));
             foreach (var (i, kind) in things.Index())
                 Put(p, kind, at.X + Beside(i, things.Length, size).X, at.Y + Beside(i, things.Length, size).Y, scale);
         }
         Frame(p, x, y, size * 1.16f, size * 3.36f, scale);
     }
 
-    private static void Frame(Painter p, float x, float y, float wide, float high, float scale)
-    {
-        using var frame = Paths.Box(Paths.Rect(x - wide / 2, y - high / 2, wide, high), wide / 2);
-        p.Line(frame, new SKColor(60, 40, 44).Fade(0.5f), 17 * scale);
-        p.Line(frame, new SKColor(246, 206, 104), 11 * scale);
-        p.Line(frame, new SKColor(255, 242, 196), 3 * scale);
-    }
+    private static void Frame(Painter p, float x, float y, float wide, float high, float scale) =>
+        p.Sculpt(x, y, (c, plan) => plan.Loop(c, Ladled, Paths.Rect(-wide / 2, -high / 2, wide, high), 7 * scale, 1));
+
+    private static readonly Material Ladled = Brass.Of(new(250, 206, 96)) with { Strength = 0.3f, Gloss = 0.4f };
 
     /// <summary>It comes from above, and its bowl reaches from the edge to the middle.</summary>
-    private static Painting Ladle { get; } = Cutout.Piece("ladle-across", 150, 400, p =>
+    private static Painting Ladle { get; } = Cutout.Piece("ladle-across", 150, 400, p => p.Sculpt(75, 220, (c, plan) =>
     {
-        p.Line(75, -20, 75, 46, new SKColor(60, 40, 44).Fade(0.5f), 26);
-        p.Line(75, -20, 75, 48, new(246, 206, 104), 20);
-        p.Line(72, -20, 72, 48, new(255, 242, 196), 4);
-        Frame(p, 75, 220, 116, 336, 1);
-    }, brightness: 1);
+        c.Rod(Ladled, 1.3f, 1.1f, 0, new(0, -25, 1), new(0, -17, 1));
+        plan.Loop(c, Ladled, Paths.Rect(-58, -168, 116, 336), 8, 1);
+    }), brightness: 1);
 
     /// <summary>Seen from above, about 15 wide.</summary>
     private static Sculpture Chilli { get; } = new(c =>

@@ -42,30 +42,29 @@ public sealed class FuseBoard : PuzzleDesign
 
     private static readonly Painting[] Lights = [.. Signs.Select((sign, i) => Cutout.Piece($"sign-lights-up-{sign}", 200, 200, p => p.Later(q =>
     {
-        q.Glow(100, 100, 98, Colours[i].Lit(0.3f), 0.8f);
-        using var lamp = Paths.Circle(100, 100, 52);
-        q.Fill(lamp, new(255, 246, 206));
-        q.Line(lamp, Colours[i], 5);
-        q.Cut(sign, 100, 100, 78, Colours[i].Lit(-0.1f));
+        q.Glow(100, 100, 98, Colours[i].Lit(0.3f), 0.9f);
+        q.Glow(100, 100, 60, new(255, 246, 206), 0.8f);
     }), brightness: 1))];
 
     internal static Painting Ground { get; } = BoardPlate.Of("fuse-board-ground", SwitchView.Light, p =>
     {
-        p.Shape(Paths.Rect(0, 0, CloseUp.Width, CloseUp.Height), SwitchClay.Enamel.Lit(-0.1f), depth: 0);
-        p.Plate(Paths.Rect(54, 80, 1152, 704), SwitchClay.Ivory, 34, 8);
-        p.Rivets(Paths.Rect(54, 80, 1152, 704), 40, 10, Material.Copper);
-        var well = Paths.Rect(104, 150, 1052, 440);
-        p.Fill(well, SwitchClay.Enamel.Color.Lit(-0.66f), 20);
-        p.Sink(well, 8, 20);
-        for (var place = 0; place < Signs.Length; place++)
+        p.Fill(Paths.Rect(0, 0, CloseUp.Width, CloseUp.Height), SwitchClay.Enamel.Color);
+        p.Sculpt((c, plan) =>
         {
-            var at = PlaceOf(place);
-            p.Line(at.X, 590, at.X, 640, Material.Copper.Color.Lit(-0.2f), 12);
-            foreach (var y in new[] { at.Y - 164, at.Y + 136 })
-                p.Form(Paths.Rect(at.X - 58, y, 116, 26), Material.Copper.Lit(-0.12f), 8);
-            p.Plate(Paths.Rect(at.X - 58, 630, 116, 116), Material.Copper.Lit(0.16f), 58, 5);
-            p.Cut(Signs[place], at.X, 688, 78, Colours[place].Lit(-0.36f), 3);
-        }
+            plan.Slab(c, SwitchClay.Enamel, new(-60, -60, 1320, 920), -8, -3, 1);
+            plan.Slab(c, SwitchClay.Ivory, new(54, 72, 1206, 790), -3, 4, 2);
+            plan.Slab(c, SwitchClay.Enamel.Lit(-0.4f), new(100, 146, 1160, 600), 0.6f, 9, 1.2f, cut: true);
+            plan.Screws(c, new(54, 72, 1206, 790), 30, 12, 4.2f);
+            for (var place = 0; place < Signs.Length; place++)
+            {
+                var at = PlaceOf(place);
+                plan.Bend(c, SwitchClay.Tube, 8, (at.X, at.Y + 150, 1.6f), (at.X, 600, 5), (at.X, 650, 5));
+                foreach (var y in new[] { at.Y - 164, at.Y + 136 })
+                    plan.Slab(c, SwitchClay.Tube, Paths.Rect(at.X - 60, y, 120, 26), 0.4f, 2.6f, 0.8f);
+                plan.Bowl(c, SwitchClay.Tube.Lit(0.1f), at.X, 688, 66, 4, SwitchClay.Enamel.Lit(-0.42f));
+                c.Emblem(Signs[place], plan.At(at.X, 688, 4.8f), 7.6f, Colours[place]);
+            }
+        });
     });
 
     protected override void Arrange()
@@ -96,8 +95,7 @@ public sealed class FuseBoard : PuzzleDesign
     internal static Sculpture WithSign(int sign) => new(c =>
     {
         c.Put(SwitchFinds.FuseOf(Colours[sign]));
-        c.Ball(SwitchClay.Ivory.Lit(0.06f), new(0, -5.2f, 1.7f), new Vector3(1.9f, 1.9f, 0.5f));
-        c.Sign(Glaze(Colours[sign].Lit(-0.36f)), Signs[sign], new(0, -5.2f, 2.2f), 2.8f, 0.3f);
+        c.Emblem(Signs[sign], new(0, -5.2f, 1.9f), 3.3f, Colours[sign]);
     });
 
     private static SKPoint PlaceOf(int place) => new(205 + 170 * place, 374);
@@ -130,7 +128,7 @@ internal sealed class FuseCabinet() : SwitchView(700, 460, Unit, above: 0, far: 
                 foreach (var y in new[] { 196f, 396 })
                     Front.Slab(c, SwitchClay.Tube.Lit(-0.1f), new(x - 40, y - 12, x + 40, y + 12), -9.4f, -6.6f, 0.6f);
                 Front.Disc(c, SwitchClay.Tube.Lit(0.1f), x, 540, 42, -6.4f, -4.6f);
-                c.Sign(Glaze(FuseBoard.Colours[i].Lit(-0.3f)), FuseBoard.Signs[i], Front.At(x, 540, -4.5f), 4.8f, 0.6f);
+                c.Emblem(FuseBoard.Signs[i], Front.At(x, 540, -4.5f), 4.8f, FuseBoard.Colours[i]);
             }
             Front.Screws(c, new(70, 40, 1190, 820), 34, 13, -5.8f);
             c.Raise(SwitchClay.Ink, "ONE FOR EACH", Front.At(630, 100, -5.6f), 4.6f, 0.5f);

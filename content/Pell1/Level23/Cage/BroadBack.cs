@@ -43,9 +43,7 @@ public sealed partial class Level23Scene
             .Walk(steps, sets, looks, EachStep).Show(back, looks).Hide(back, leaves).Walk(steps, leaves, WalksOut, EachStep);
         foreach (var look in (Thing[])[.. steps, back])
             clip.Shift(look, 110, 0, 0, 0).Shift(look, -170, 0, sets, looks, Engine.Ease.Linear).Shift(look, -1160, 0, leaves, WalksOut, Engine.Ease.Linear);
-        for (var (i, time) = (0, sets); time < WalksOut; i++, time += EachStep)
-            if (time < looks || time >= leaves)
-                clip.At(time, Sound(i % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Footstep2).Play);
+        Footsteps(clip, Enumerable.Range(0, (int)((WalksOut - sets) / EachStep) + 1).Select(step => sets + step * EachStep).Where(time => time < looks || time >= leaves));
     }
 
     private const float EachStep = 0.3f;

@@ -101,23 +101,21 @@ public sealed class FlowerDial : SolvingDesign
     /// <summary>Brass all round, with a seat of enamel for each flower.</summary>
     private static readonly Painting Wheel = Cutout.Piece("flower-wheel", 580, 580, p =>
     {
-        using var disc = Paths.Circle(290, 290, 284);
-        p.Shape(disc, Material.Brass, depth: 0);
-        foreach (var (inset, colour, width) in new[] { (8f, new SKColor(250, 214, 130), 7f), (16, new(140, 96, 44), 4), (146, new(140, 96, 44), 4), (152, new(250, 214, 130), 5) })
+        using (var disc = Paths.Circle(290, 290, 280))
+            p.Shadow(disc, 8, 0.6f);
+        p.Sculpt(290, 290, (c, plan) =>
         {
-            using var line = Paths.Circle(290, 290, 284 - inset);
-            p.Line(line, colour, width);
-        }
-        for (var i = 0; i < GateFlowers.Count; i++)
-        {
-            var (x, y) = MathF.SinCos(i * MathF.Tau / GateFlowers.Count);
-            using var seat = Paths.Circle(290 + Radius * x, 290 - Radius * y, 52);
-            p.Fill(seat, new SKColor(48, 40, 78));
-            p.Sink(seat, 4);
-        }
-        using var hub = Paths.Circle(290, 290, 116);
-        p.Fill(hub, new SKColor(66, 48, 84));
-        p.Sink(hub, 5);
+            var enamel = Makings.Glaze(new(92, 70, 148));
+            using (c.At(0, 0, 0, nod: 90))
+                c.Turned(Material.Brass.Lit(0.06f), "M0 0L27.8 0L27.8 -2L26.8 -3L25.8 -2.4L0 -2.4Z", 0.5f);
+            for (var i = 0; i < GateFlowers.Count; i++)
+            {
+                var (x, y) = MathF.SinCos(i * MathF.Tau / GateFlowers.Count);
+                plan.Disc(c, enamel, Radius * x, -Radius * y, 51, 1.6f, 9, 0.4f, cut: true);
+            }
+            plan.Disc(c, enamel.Lit(0.1f), 0, 0, 116, 1.6f, 9, 0.4f, cut: true);
+            c.Ring(Material.Brass.Lit(0.2f), new(0, 0, 2.8f), 12.6f, 0.6f);
+        });
         p.Swallow(290, 290, 96, new(238, 196, 108), 3);
     }, brightness: 0.95f);
 

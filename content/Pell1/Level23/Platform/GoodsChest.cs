@@ -153,22 +153,25 @@ internal sealed class GoodsChestView() : PlatformNear(800, 780, Centimetre, abov
         set.Apart("flap-with-two-cakes", new(TheFlap), 0, 0, 0);
     }
 
+    private static readonly Material Lid = Makings.Glaze(new(74, 98, 164)), Icing = Makings.Glaze(new(246, 170, 184));
+
     private static void TheFlap(Clay c)
     {
-        c.Block(PlatformClay.Iron.Lit(0.06f), new(0, -4, 27), new(98, 66, 4), 3);
-        c.Block(PlatformClay.Iron.Lit(-0.1f), new(0, -4, 28), new(90, 58, 4), 2, cut: true);
-        c.Block(PlatformClay.Iron.Lit(0.12f), new(0, -4, 26.6f), new(90, 58, 3), 1);
+        c.Block(Lid, new(0, -4, 27), new(98, 66, 4), 3);
+        c.Block(Lid.Lit(-0.1f), new(0, -4, 28), new(90, 58, 4), 2, cut: true);
+        c.Block(Lid.Lit(0.16f), new(0, -4, 26.6f), new(90, 58, 3), 1);
         for (var i = 0; i < 14; i++)
-            c.Ball(PlatformClay.Iron.Lit(0.3f), new((i % 7 - 3) * 15, i < 7 ? -35 : 27, 29), new Vector3(1.3f, 1.3f, 0.9f));
+            c.Ball(Makings.Brass.Lit(0.1f), new((i % 7 - 3) * 15, i < 7 ? -35 : 27, 29), new Vector3(1.3f, 1.3f, 0.9f));
         c.Block(Makings.Brass.Lit(-0.1f), new(0, 18.6f, 29), new(9.6f, 2.4f, 6), 0.8f);        // for the bell
         for (var cake = 0; cake < 2; cake++)
         {
             var middle = (cake * 2 - 1) * Aside / Unit;
             c.Block(Makings.Brass.Lit(-0.1f), new(middle, CakeTop + 14, 29), new(36, 2.4f, 4), 1);
-            c.Block(Makings.Brass, new(middle, CakeTop + 7, 29), new(32, 12, 4), 2);
-            c.Block(Makings.Brass.Lit(0.24f), new(middle, CakeTop + 1, 29.4f), new(34, 4, 4.4f), 1.6f);
+            c.Block(Makings.Glaze(new(222, 156, 92)), new(middle, CakeTop + 7, 29), new(32, 12, 4), 2);
+            c.Block(Makings.Glaze(new(196, 62, 80)), new(middle, CakeTop + 8.6f, 29.4f), new(32.4f, 1.4f, 4), 0.6f);
+            c.Block(Icing, new(middle, CakeTop + 1, 29.4f), new(34, 4, 4.4f), 1.6f);
             for (var i = 0; i < 9; i++)
-                c.Ball(Makings.Brass.Lit(0.24f), new(middle + (i - 4) * 3.9f, CakeTop + 3.4f + i % 3 * 0.8f, 30), new Vector3(2, 2.4f, 1.6f), join: 1);
+                c.Ball(Icing, new(middle + (i - 4) * 3.9f, CakeTop + 3.4f + i % 3 * 0.8f, 30), new Vector3(2, 2.4f, 1.6f), join: 1);
             for (var i = 0; i < Candles; i++)
             {
                 var x = middle + (i - (Candles - 1) / 2f) * Apart / Unit;

@@ -67,7 +67,7 @@ public sealed class PairsDesign : PuzzleDesign
     private static readonly IReadOnlyList<Painting> Things = [.. Theirs.All.Select((thing, i) => Cutout.Piece($"belonging-{i}", Thing, Thing, p => thing.Lay(p, new(Thing / 2f, Thing / 2f), ThingSize), brightness: 0.98f))];
 
     /// <summary>Enamel in a brass rim. What stands upright lies on a lighter one.</summary>
-    private static readonly Painting Disc = Plate("disc", new(126, 108, 156)), Upright = Plate("disc-upright", new(240, 226, 188));
+    private static readonly Painting Disc = Plate("disc", new(128, 168, 204)), Upright = Plate("disc-upright", new(255, 226, 150));
 
     private static readonly Painting Picked = Knobs.Halo("disc-in-hand", 184, new(255, 214, 110));
 
@@ -135,13 +135,16 @@ public sealed class PairsDesign : PuzzleDesign
 
     private static Painting Plate(string name, SKColor enamel) => Cutout.Piece(name, 166, 166, p =>
     {
-        using var rim = Paths.Circle(83, 83, 75);
-        p.Shadow(rim, 5, 0.6f);
-        p.Shape(rim, Material.Brass);
-        p.Raise(rim, 3);
-        using var field = Paths.Circle(83, 83, 66);
-        p.Shape(field, Glaze(enamel));
-        p.Sink(field, 3);
+        using (var rim = Paths.Circle(83, 85, 73))
+            p.Shadow(rim, 8, 0.7f);
+        p.Sculpt(83, 83, (c, _) =>
+        {
+            using (c.At(0, 0, 0, nod: 90))
+            {
+                c.Turned(Brass.Lit(0.12f), "M0 0L7 0L7 -1.4L6.4 -1.9L5.8 -1L0 -1Z", 0.4f);
+                c.Turned(new(enamel, Grain.Plaster, 1, 0.2f), "M0 0L5.9 0L5.9 -1.6L0 -1.6Z", 0.3f);
+            }
+        });
     }, brightness: 0.95f);
 
     private static void Portrait(Painter p, Silhouette person, Feeling? feeling)
@@ -238,7 +241,7 @@ internal sealed class PairsNear() : ShutterView(1400, 420, centimetre: 10, above
 
     protected override void Build(Set set)
     {
-        Material velvet = new(new(94, 54, 110), Grain.Cloth, 1, 1);
+        Material velvet = new(new(124, 72, 150), Grain.Cloth, 1, 0.8f);
         set.Shape(c =>
         {
             for (var i = 0; i < 7; i++)
@@ -257,7 +260,7 @@ internal sealed class PairsNear() : ShutterView(1400, 420, centimetre: 10, above
                 c.Ball(Glaze(new(58, 44, 74)), new(i * 7 - 17.5f, 39.2f, 2.6f), new Vector3(1.7f, 1.7f, 1));
             }
             using var facing = c.At(0, 0, -7, nod: 90);
-            c.Turned(velvet.Lit(-0.35f), "M0 1L37.4 1L37.4 -0.6L0 -0.6Z", 0.3f);
+            c.Turned(velvet.Lit(-0.3f), "M0 1L37.4 1L37.4 -0.6L0 -0.6Z", 0.3f);
             c.Turned(Brass.Lit(0.04f), "M37 1L38.8 1L38.8 -2.4L37 -2.4Z", 0.5f);
             c.Turned(velvet.Lit(0.16f), "M0 1L20.6 1L20.6 -1.4L0 -1.4Z", 0.4f);
             c.Turned(Brass.Lit(0.04f), "M20.3 1L21.4 1L21.4 -2.4L20.3 -2.4Z", 0.4f);

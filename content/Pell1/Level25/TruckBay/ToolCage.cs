@@ -144,7 +144,7 @@ public sealed class FootprintsBoard : SolvingDesign
         ([Print.ThreeToes, Print.Hand, Print.Boot, Print.Paw, Print.EightRounds, Print.Hoof], 1),
     ];
 
-    private static readonly Material Iron = new(new(120, 134, 156), Grain.Metal, 1, 0.5f, 0.2f), Tile = new(new(176, 160, 142), Grain.Stone, 1, 0.6f);
+    private static readonly Material Iron = Makings.Glaze(new(74, 146, 158)), Tile = new(new(228, 206, 172), Grain.Stone, 1, 0.4f);
 
     private static readonly Painting Plate = BoardPlate.Of("footprints-plate", BayView.Light, p => Paint(p, isRusty: false));
 
@@ -234,6 +234,7 @@ public sealed class FootprintsBoard : SolvingDesign
         for (var i = from; i <= until; i++)
         {
             using var place = c.At(0, i * Step / 10.4f, 0);
+            c.Block(Tile.Lit(-0.5f), new(0, 0, -0.6f), new(Width / 10.4f + 1, Step / 10.4f + 0.4f, 2), 0.2f);
             c.Block(Tile.Lit((i + 60) % 2 * 0.05f), default, new(Width / 10.4f + 1, Step / 10.4f - 0.5f, 3), 0.8f);
             using var front = c.At(0, 0, 1.6f, scale: 0.62f);
             Prints.Leave(c, Columns[column].Prints[(i + 2 * Count) % Count], Prints.Mud, 1.2f);

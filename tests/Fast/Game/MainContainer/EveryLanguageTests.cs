@@ -42,7 +42,7 @@ public sealed class EveryLanguageTests
         var hut = new KeepersHutScene();
         AssertNone(Faults(hut.Name, scene =>
         {
-            scene.Host.Scenes.Find<MainContainerLevelManager>(scene)!.SolvingManagers.ForEach(solving => solving.SetCanShowSolvingCanvas(true));
+            scene.Host.Scenes.Find<MainContainerLevelManager>(scene)!.SolvingManagers.ForEach(solving => solving.CanShowSolvingCanvas = true);
             hut.States[state](scene);
         }));
     }

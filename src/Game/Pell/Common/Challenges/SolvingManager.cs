@@ -116,8 +116,6 @@ public sealed class SolvingManager : ChallengeWrapper
             Enabled();
     }
 
-    public void SetCanShowSolvingCanvas(bool value) => CanShowSolvingCanvas = value;
-
     public void SolvingStop() => OnSolvingStop.Raise();
     public void SolvingContinue() => OnSolvingContinue.Raise();
 

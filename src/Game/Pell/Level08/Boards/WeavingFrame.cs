@@ -8,8 +8,6 @@ public sealed class WeavingFrame : SlotBoard
 {
     private const float WrongSeconds = 1;
 
-    private bool isTried;
-
     /// <summary>Degrees at which a stick stands on each node.</summary>
     public List<float> Angles = [];
 
@@ -23,17 +21,11 @@ public sealed class WeavingFrame : SlotBoard
 
     protected override void Changed()
     {
-        if (isTried || IsWon || IsSolved() || !Pieces.TrueForAll(piece => piece.At >= FirstNotch && !piece.IsMoving))
+        if (IsPassing || IsWon || IsSolved() || !Pieces.TrueForAll(piece => piece.At >= FirstNotch && !piece.IsMoving))
             return;
-        isTried = IsPassing = true;
+        IsPassing = true;
         Refused.Raise();
         After(WrongSeconds, ResetBoard);
-    }
-
-    protected override void LetGo()
-    {
-        base.LetGo();
-        isTried = false;
     }
 }
 

@@ -174,7 +174,7 @@ public sealed class ChallengeTests : IDisposable
     {
         puzzle.PuzzleOpen();
         game.MiniGameOpen();
-        solving.SetCanShowSolvingCanvas(true);
+        solving.CanShowSolvingCanvas = true;
         solving.Object.Show();
         stage.Hand.Frame();
         Assert.True(puzzle.PuzzleCanvas!.IsShown && game.MiniGameCanvas!.IsShown && solving.SolvingButtonPanel!.IsShown);
