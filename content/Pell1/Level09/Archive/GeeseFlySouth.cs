@@ -29,8 +29,8 @@ public sealed class GeeseFlySouth : PuzzleDesign
         plan.Arrow(c, VillaThings.Glazed(VillaThings.Red), 630, 172, 500, 20);
         for (var i = 0; i < Ponds; i++)
         {
-            plan.Disc(c, Material.Sandstone.Of(new(240, 220, 172)), MiddleOf(i).X, MiddleOf(i).Y, Radius + 15, 1, 2.6f, 0.6f);
-            plan.Disc(c, VillaThings.Glazed(Blue), MiddleOf(i).X, MiddleOf(i).Y, Radius, 1.8f, 9, 0.3f, cut: true);
+            plan.Disc(c, Material.Sandstone.Of(new(240, 220, 172)), MiddleOf(i).X, MiddleOf(i).Y, Radius + 15, 1, 3.2f, 0.6f);
+            plan.Disc(c, VillaThings.Glazed(Blue), MiddleOf(i).X, MiddleOf(i).Y, Radius, 2.4f, 9, 0.3f, cut: true);
         }
         // Bushes and bulrushes, where no water is.
         foreach (var (x, y, size) in new[] { (444f, 300f, 26f), (818, 300, 24), (96, 252, 34), (150, 222, 24), (444, 690, 34), (404, 728, 26), (818, 700, 36), (866, 732, 24), (1150, 716, 30), (104, 730, 34), (160, 748, 22) })
