@@ -79,7 +79,7 @@ internal sealed class SpareShelves(int visit = 1) : CrowdedPlace(ShipLight.Cabin
         var drawer = Holder.Drawer(Wood.Lit(0.1f), Material.Brass, 60, 10, 28);
         c.Held(330, 570, drawer, [Finds.OilCan, Finds.Hammer, Finds.HandDrill, Finds.Clamp, Finds.Pencil, ShipThings.Drill.Wanted("spare-drill"), Finds.Paintbrush], before: 7);
         c.Held(1500, 600, Holder.Crate(Wood.Lit(0.24f), 36, 11, 22), [Finds.BottlePost, Finds.Plunger, Finds.Ruler, Finds.TinOpener, ShipThings.SprayCan.Wanted("spare-spray")]);
-        c.Over(1000, 370, 34, 9, Makings.Cloth(new(196, 120, 76)), Makings.Cloth(Makings.Cream));
+        c.Below(1010, 370, ShipFittings.Rope.Sized(0.5f).Called("rope"));
         c.Below(880, 370, Finds.Plug);
         c.Below(1220, 370, Finds.KeyRing);
         c.Below(1760, 300, Finds.WindChime);
@@ -90,7 +90,7 @@ internal sealed class SpareShelves(int visit = 1) : CrowdedPlace(ShipLight.Cabin
             ShipThings.GlueGun.Wanted("spare-glue"));
         c.Row(1320, 1880, 300, Finds.Microscope, Finds.Projector, Finds.Thermometer,
             Finds.LumpOfClay.Wanted("spare-clay"), ShipThings.Stapler.Wanted("spare-stapler"));
-        c.Row(730, 1280, 640, Finds.OilDrum, Finds.CuckooClock, Finds.Tin, Finds.WindingKey, Finds.TapeMeasure);
+        c.Row(730, 1280, 640, Finds.OilDrum, Finds.CuckooClock, Finds.Tin, Finds.TapeMeasure);
         c.Row(1320, 1880, 600, Finds.Vice, Finds.Sponge, Finds.Magnet.Wanted("spare-magnet"));
         c.Boards = null;
         c.Pile(new SKRect(30, 710, 1890, 900),

@@ -59,7 +59,7 @@ internal sealed class LostProperty(int visit = 1)
         c.Boards = Tin;
         c.Held(240, 300, Holder.Basket(new(new(196, 150, 96), Grain.Wood, 1, 0.6f), 38, 11), [Finds.FishingRod, Finds.Sword, Finds.Recorder, Finds.Baguette, Asked("hair-dryer"), Finds.Rose]);
         c.Held(1640, 630, Holder.Crate(Material.Oak, 44, 12), [Finds.Ruler, Finds.TableTennis, Finds.Ladder, Finds.Champagne, Finds.WalkingStick]);
-        c.Over(1120, 340, 30, 8, Makings.Cloth(new(176, 104, 70)), Makings.Cloth(Makings.Cream));
+        c.Below(1110, 340, Finds.WindingKey);
         c.Below(700, 340, Finds.Plug);
         c.Below(1440, 280, Finds.PointingGlove);
         c.Below(150, 300, Finds.Tag);

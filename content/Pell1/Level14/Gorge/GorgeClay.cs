@@ -443,11 +443,11 @@ internal static class GorgeClay
     /// <summary>Steam is cotton wool.</summary>
     public static Sculpture SteamBank { get; } = new(c =>
     {
-        for (var i = 0; i < 34; i++)        // flat below, heaped up in the middle
+        for (var i = 0; i < 44; i++)        // flat below, heaped up in the middle
         {
-            var x = i * 0.618f % 1 * 2 - 1;
+            var x = i * 0.7549f % 1 * 2 - 1;
             var heap = 1 - x * x;
-            c.Ball(Cotton, new(x * 108, -16 - i * 0.382f % 1 * 66 * heap, i % 5 * 7 - 14), (17 + i * 7 % 5 * 3.4f) * (0.7f + heap * 0.5f), i == 0 ? 0 : 5);
+            c.Ball(Cotton, new(x * 104, -18 - i * 0.5698f % 1 * 62 * heap, i % 5 * 7 - 14), (19 + i * 7 % 5 * 3.6f) * (0.66f + heap * 0.42f), i == 0 ? 0 : 2.4f);
         }
     });
 

@@ -47,7 +47,7 @@ public sealed class CrowdedPlaceTests
             c.Deep = 40;
             c.Boards = Material.Oak;
             c.Held(600, 700, Holder.Basket(Material.Oak), [.. Others[..3], .. Wanted[..2]]);
-            c.Over(1100, 380, 30, 8, Makings.Dark, Makings.Dark);
+            c.Over(1100, 380, 30, 8, Material.Linen, Material.Oak);
             c.Below(1500, 380, Finds.Lantern);
             c.Row(300, 1620, 380, [.. Others[3..7], Wanted[2]]);
             c.Row(300, 1620, 700, [.. Others[7..], .. Wanted[3..]]);
