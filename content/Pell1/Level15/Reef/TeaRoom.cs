@@ -25,7 +25,7 @@ public sealed partial class Level15Scene
 }
 
 /// <summary>The tea-room of a ferry that lies on its side: tables grow out of the wall, and six windows are the ceiling.</summary>
-internal sealed class TeaRoom(int visit = 1) : CrowdedPlace(ReefLight.Water, centimetre: 9.4f, above: 22, wanted: 5, visit)
+internal sealed class TeaRoom(int visit = 1) : CrowdedPlace(ReefLight.Water, centimetre: 9.4f, above: 26, wanted: 5, visit)
 {
     private static readonly Material Paper = new(new(148, 196, 176), Grain.Paper, 1, 0.6f), Panelling = new(new(150, 104, 84), Grain.Wood);
 
@@ -38,16 +38,18 @@ internal sealed class TeaRoom(int visit = 1) : CrowdedPlace(ReefLight.Water, cen
     {
         c.OnBack(Room);
         c.Boards = Panelling;
-        c.Row(60, 620, 500, Finds.Teapot, Finds.CakeStand, Finds.SugarBowl, ReefClay.EggCup.Wanted("wreck-egg-cup"), Finds.Mug);
-        c.Row(1290, 1860, 470, Finds.Chair, Finds.MantelClock, Finds.Vase, Finds.DeskBell, Finds.Milk);
-        c.Hook(980, 262, Finds.Lantern);
-        c.Hook(760, 262, Finds.WindChime);
-        c.Boards = null;
-        c.Pile(new SKRect(60, 690, 1860, 940),
-            Finds.Suitcase, Finds.Umbrella, Finds.PostHorn, Finds.Accordion, Finds.Drum, Finds.TopHat, Finds.Lifebelt, Finds.Radio, Finds.Bucket,
+        c.Over(330, 430, 34, 10, Makings.Cloth(new(232, 222, 198)), Makings.Cloth(new(206, 96, 92)));
+        c.Row(60, 620, 430, Finds.Teapot, Finds.CakeStand, Finds.SugarBowl, Finds.Lemonade, Stock.Tin(new(196, 104, 84), new(244, 228, 190)).Called("tea-tin"), ReefClay.EggCup.Wanted("wreck-egg-cup"), Finds.Milk, Finds.Croissant);
+        c.Row(1290, 1860, 400, Finds.Chair, Finds.MantelClock, Finds.Vase, Finds.Champagne, Stock.Books(new(150, 74, 80), new(92, 140, 134), new(222, 176, 96)).Called("books"), Finds.ColdSoup);
+        c.Hook(1000, 246, Finds.WindChime);
+        // Whatever stood on the tables lies on the sand that came in.
+        (c.Boards, c.HasWalls, c.Cloths) = (null, true, [new(226, 196, 140), new(214, 184, 130)]);
+        c.Nest(new SKRect(0, 640, 1920, 1070), 20,
+            Finds.Lifebelt.Laid(1080, 690, turn: -14, nod: -30), Stock.Box(new(150, 90, 62), new(84, 140, 134), 46, 26).Called("trunk").Laid(330, 720, turn: 16, roll: -8), ReefClay.Branches(Makings.Glaze(new(240, 120, 116))).Called("red-coral").Laid(1740, 690), ReefClay.Branches(Makings.Glaze(new(246, 186, 96)), 0.8f).Called("yellow-coral").Laid(90, 800),
+            Bedding.Cushion(new(92, 150, 146), new(238, 220, 170)).Called("cushion").Laid(760, 880, turn: 20, nod: -20), Bedding.Coil(new(222, 190, 134)).Called("rope").Laid(1480, 880), Bedding.Cushion(new(204, 96, 98), new(238, 220, 170)).Called("red-cushion").Laid(1230, 1000, turn: -16, nod: -16), Bedding.Roll(new(108, 96, 146), new(206, 160, 96)).Called("rug").Laid(430, 980, turn: -10),
             ReefClay.Cord.Wanted("wreck-cord"), Finds.Trumpet.Wanted("wreck-trumpet"), ReefClay.Shaft.Wanted("wreck-shaft"), Monocle.Wanted("wreck-monocle"),
-            Finds.Spoon, Finds.Cutlery, Finds.Goblet, Finds.Shell, Finds.Pawn, Finds.Bowler, Finds.HighHeel, Finds.Salt, Finds.Croissant, Finds.Cards, Finds.Anchor, Finds.Crab,
-            Finds.Ladle, Finds.Sunglasses, Finds.Megaphone, Finds.Boot);
+            Finds.Umbrella, Finds.PostHorn, Finds.Bucket, Finds.Megaphone, Finds.Anchor, Finds.Crab, Finds.Crab.Dyed(30).Called("yellow-crab"), Finds.Coconut, Finds.BottlePost, Finds.Goggles, Finds.Lemon, Finds.Spoon, Finds.Cutlery, Finds.Goblet, Finds.Shell, Finds.Shell.Dyed(-40).Called("pink-shell"),
+            Finds.Pawn, Finds.Salt, Finds.Cards, Finds.Ladle, Finds.Teapot.Dyed(170).Called("red-teapot"), Stock.Bottle(new(110, 150, 104), new(240, 226, 190)).Called("bottle"), ReefClay.Star, ReefClay.Seahorse);
     }
 
     private static void Room(Painter p)

@@ -19,6 +19,7 @@ public sealed partial class Level16Scene
         foreach (var group in new[] { 0..5, 5..9, 9..13 })
             search.Group([.. Enumerable.Range(0, BelowTheBunk.Wanted.Count).Take(group).Select(i => (BelowTheBunk.Things[i], BelowTheBunk.Icons[i], $"L16HO{i:00}"))]);
         search.Named("Pell_L16_Find_");
+        search.NextTime(new BelowTheBunk(visit: 2));
         search.Completed.Calls(Sound(FourNotes.Clock).Play);
         search.Completed.Calls(script.Bg6HidObjBook);
         Gift(Notebook);

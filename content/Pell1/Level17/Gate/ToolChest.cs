@@ -27,6 +27,7 @@ public sealed partial class Level17Scene
             tools.Group([.. Enumerable.Range(0, InTheChest.Wanted.Count).Take(group).Select(i => (InTheChest.Things[i], InTheChest.Icons[i], InTheChest.Wanted[i].Marker))]);
         tools.Named("Pell_L17_Find_");
         tools.Riddle(InTheChest.Things[11].Name, "Pell_L17_Boomerang");
+        tools.NextTime(new InTheChest(visit: 2));
         tools.Completed.Calls(script.HiddengameCompleted);
         (script.hiddenGameManager, script.toolChest) = (tools.Manager, chest.Trigger.Object);
     }

@@ -121,7 +121,7 @@ internal sealed class LostProperty(int visit = 1) : CrowdedPlace(new(new(150, 13
     public static IReadOnlyList<(string Name, Sculpture Thing)> Wanted { get; } =
     [
         ("tuning-fork", TuningFork), ("walkie-talkie", WalkieTalkie), ("bare-umbrella", BareUmbrella), ("headphones", Finds.Headphones), ("spirit-level", SpiritLevel),
-        ("bitten-hat", BittenHat), ("milk-tooth", Finds.Tooth), ("opera-glasses", Finds.Spectacles), ("toy-giraffe", ToyGiraffe),
+        ("bitten-hat", BittenHat), ("milk-tooth", Finds.Tooth), ("opera-glasses", Finds.Spectacles.Dyed(-60)), ("toy-giraffe", ToyGiraffe),
         ("toy-car", Finds.ToyCar), ("banana", Finds.Banana), ("roller-skate", Finds.RollerSkate), ("antenna", ShortAntenna),
     ];
 
@@ -148,14 +148,18 @@ internal sealed class LostProperty(int visit = 1) : CrowdedPlace(new(new(150, 13
         c.Boards = Oak.Lit(0.16f);
         foreach (var x in new[] { 150f, 1680 })
             c.Front(x, 1090, 42, post => post.Block(Oak.Lit(0.1f), new(0, -62, -20), new(5, 130, 42), 0.8f));
-        c.Row(180, 1650, 330, Finds.Teddy, Finds.Bowler, Finds.Radio, Finds.WavingCat, Finds.AlarmClock, Finds.TopHat, Finds.Suitcase, Finds.CrystalBall, Finds.NestingDolls, Finds.Books, Finds.Medal, Finds.Doll, Want(1), Want(3), Want(0), Want(8));
-        c.Row(180, 1650, 596, Finds.Drum, Finds.Globe, Finds.Trumpet, Finds.Handbag, Finds.Puzzle, Finds.Snail, Finds.Camera, Finds.Flask, Finds.BabyBottle, Finds.Maracas, Finds.Hourglass, Finds.Basket, Finds.MusicBox, Want(5), Want(7), Want(6), Want(10));
-        c.Pile(new SKRect(190, 690, 1640, 905), Finds.Boot, Finds.Football, Finds.Scarf, Finds.Glove, Finds.Sunglasses, Finds.Sock, Finds.YoYo,
-            Finds.HairBow, Finds.Purse, Finds.Backpack, Finds.Bucket, Finds.RunningShoe, Finds.Peanut, Finds.Shell, Finds.Shuttlecock, Finds.Racket, Finds.Magnifier, Want(4), Want(9), Want(11));
+        c.Front(860, 640, 41, post => post.Block(Oak.Lit(0.12f), new(0, -18, -17), new(3, 40, 34), 0.8f));
+        c.Over(700, 300, 34, 9, Cloth(new(236, 150, 130)), Cloth(Cream));
+        c.Held(1400, 640, Holder.Basket(new(new(212, 160, 92), Grain.Wood, 1, 0.6f), 40, 12, 26), [Critter.Fox.Sitting.Sized(0.5f).Called("toy-fox"), Finds.Racket, Want(10), Critter.WhiteRabbit.Sitting.Sized(0.5f).Called("toy-rabbit")]);
+        c.Below(1250, 300, KeeperWhistle.Called("whistle"));
+        c.Row(180, 1650, 300, Finds.Teddy, Finds.AlarmClock, Finds.TopHat, Finds.CrystalBall, Finds.Books, Finds.Doll, Stock.Hatbox(new(104, 150, 146), new(240, 206, 130)).Called("hatbox"), Finds.Calendar, Critter.Badger.Sitting.Sized(0.5f).Called("toy-badger"), Finds.Bus, Finds.Shoe, Want(1), Want(3), Want(7), Want(8));
+        c.Row(180, 840, 590, Finds.Globe, Finds.Handbag, Finds.Camera, Finds.BabyBottle, Finds.Snail, Stock.Box(new(222, 170, 108), new(150, 76, 110), 26, 14).Called("parcel"), Finds.Hourglass, Want(6), Want(5));
+        c.Row(880, 1650, 640, Finds.MusicBox, Finds.Puzzle, Finds.Flask, Finds.Maracas, Critter.Raccoon.Sitting.Sized(0.5f).Called("toy-raccoon"), Finds.Bee, Want(0));
+        c.Pile(new SKRect(190, 720, 1640, 905), Bedding.Roll(new(206, 92, 84), new(104, 62, 46)).Called("picnic-rug"), Bedding.Cushion(new(110, 160, 140), new(244, 220, 160)).Called("cushion"), Bedding.Roll(new(92, 104, 156), new(222, 176, 100)).Called("blue-rug"), Finds.Football, Finds.Sunglasses,
+            Finds.HairBow, Finds.Purse, Finds.Peanut, Finds.Shell, Finds.Magnifier, Finds.Burger, Finds.HotDog, Finds.Sandwich, Finds.WindingKey, Finds.Shoe.Dyed(180).Called("other-shoe"), Finds.Sunglasses.Dyed(170).Called("blue-sunglasses"), Want(4), Want(9), Want(11));
         c.Hook(1796, 170, Want(2));
         c.Hook(1780, 640, Want(12));
-        c.Hook(1868, 620, Finds.Cap);
-        c.Hook(76, 400, Finds.Umbrella);
+        c.Hook(76, 420, Finds.Bicycle.Sized(0.8f).Called("small-bicycle"));
         c.Front(72, -10, 30, lamp =>
         {
             using (lamp.At(0, 0, 0, scale: 0.62f))
@@ -163,6 +167,14 @@ internal sealed class LostProperty(int visit = 1) : CrowdedPlace(new(new(150, 13
         });
         c.Front(960, 1076, 46, edge => edge.Block(Oak.Lit(0.16f), new(0, -6, 0), new(190, 14, 5), 1));
     }
+
+    private static Sculpture KeeperWhistle { get; } = new(c =>
+    {
+        Material tin = Glaze(new(226, 96, 74));
+        c.Bend(Cloth(Cream), 0.5f, 0.5f, 0, new(0, -14, 0), new(-3, -9, 0), new(0, -5, 0));
+        c.Ball(tin, new(0, -2.6f, 0), new Vector3(3.4f, 3.4f, 2.4f));
+        c.Block(tin, new(5, -4.4f, 0), new(8, 2.6f, 3), 0.6f, 0.6f);
+    });
 
     protected override void Air(Scenery s) => s.Motes(new SKRect(200, 100, 1720, 900), 40, new(255, 226, 170));
 

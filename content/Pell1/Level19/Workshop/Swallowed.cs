@@ -60,8 +60,8 @@ internal sealed class Swallowed(int visit = 1) : CrowdedPlace(WorkshopView.Light
     public static IReadOnlyList<(string Name, Sculpture Thing)> Wanted { get; } =
     [
         ("lens", WorkshopFinds.Lens), ("pen", Finds.FountainPen), ("thermometer", Finds.Thermometer), ("bulb", Finds.LightBulb),
-        ("dog", DogOnRing), ("file", File), ("icing", IcingSyringe), ("spectacles", Finds.Spectacles),
-        ("spoon", Finds.Spoon), ("clock", Finds.AlarmClock), ("medal", Finds.Medal), ("pawn", Finds.Pawn), ("tape", Finds.TapeMeasure),
+        ("dog", DogOnRing), ("file", File), ("icing", IcingSyringe), ("spectacles", Finds.Spectacles.Dyed(150)),
+        ("spoon", Finds.Spoon), ("clock", Finds.AlarmClock), ("medal", Finds.Medal), ("pawn", Finds.Pawn.Dyed(-20, -0.25f)), ("tape", Finds.TapeMeasure),
     ];
 
     internal static readonly Swallowed View = new();
@@ -71,7 +71,7 @@ internal sealed class Swallowed(int visit = 1) : CrowdedPlace(WorkshopView.Light
 
     protected override void Fill(Crowd c)
     {
-        (c.Deep, c.HasWalls) = (30, true);
+        (c.Deep, c.HasWalls) = (38, true);
         c.OnBack(p =>
         {
             p.Planks(new SKRect(-20, -20, 1940, 1100), Night.Lit(0.16f), 120, upright: true, length: 2000);
@@ -79,11 +79,20 @@ internal sealed class Swallowed(int visit = 1) : CrowdedPlace(WorkshopView.Light
         });
         c.Boards = LilacWood.Lit(0.16f);
         foreach (var x in new[] { 120f, 1716 })
-            c.Front(x, 1090, 30, post => post.Block(Night.Lit(0.1f), new(0, -50, -14), new(4, 104, 30), 0.8f));
-        c.Row(150, 1690, 318, ProudJars.DogsJar, Finds.RubberDuck, ProudJars.GoosesJar, Finds.Tooth, Finds.ToyCar, Finds.YoYo, Finds.Salt, Finds.Lipstick, Finds.EightBall, Finds.Top, Finds.Dice, Finds.WindingKey, Finds.Egg, Want(0), Want(1), Want(9));
-        c.Row(150, 1690, 604, ProudJars.CatsJar, Finds.Yarn, Finds.TableTennis, Finds.Battery, ProudJars.PonysJar, Finds.Padlock, Finds.Snail, Finds.Ring, Finds.PetRock, Finds.RubberStamp, Finds.Acorn, Finds.EggCup, Finds.Gear, Want(3), Want(4), Want(11), Want(10));
-        c.Row(150, 1690, 890, ProudJars.ParrotsJar, Finds.Bone, Finds.Marbles, Finds.Soap, Finds.Baseball, Finds.Shuttlecock, Finds.DeskBell, Finds.NutAndBolt, Finds.Shell, Finds.Lemon, Want(2), Want(5), Want(7), Want(8), Want(12), Want(6));
-        c.Front(960, 1076, 34, edge => edge.Block(LilacWood, new(0, -5, 0), new(150, 12, 4), 1));
+            c.Front(x, 1090, 38, post => post.Block(Night.Lit(0.1f), new(0, -50, -18), new(4, 104, 38), 0.8f));
+        c.Front(1010, 905, 37, post => post.Block(LilacWood.Lit(0.06f), new(0, -44, -18), new(3, 92, 36), 0.7f));
+        c.Over(420, 300, 30, 8, Cloth(new(236, 190, 110)), Cloth(Cream));
+        c.Held(1500, 890, Holder.Drawer(LilacWood.Lit(0.24f), Gold, 36, 11), [Finds.Tag, Finds.Sailboat, Finds.Rose, Finds.Bookmark, Want(1)], before: 8);
+        c.Held(800, 590, Holder.Basket(new(new(214, 164, 96), Grain.Wood, 1, 0.6f), 28, 9, 18), [Finds.Bone, Finds.TableTennis, Finds.SafetyPin]);
+        c.Below(1280, 350, Want(10));
+        c.Below(330, 300, Finds.WindingKey);
+        c.Row(150, 985, 300, ProudJars.DogsJar, Stock.Books(new(150, 66, 84), new(70, 110, 130), new(216, 168, 92), new(96, 76, 132)).Called("books"), ProudJars.GoosesJar, Finds.RubberDuck, Finds.Tooth, Finds.YoYo, Finds.Salt, Finds.Lipstick, Finds.Dice, Finds.Egg, Finds.Mobile, Want(0), Want(5), Want(9));
+        c.Row(1035, 1690, 350, ProudJars.PonysJar, Stock.Jar(new(186, 120, 170), new(240, 214, 150)).Called("pink-jar"), Finds.ToyCar, Finds.EightBall, Finds.Top, Finds.Doughnut, Finds.RubberStamp, Finds.Soap, Want(3), Want(11));
+        c.Row(150, 985, 590, ProudJars.CatsJar, Stock.Tin(new(92, 140, 134), new(240, 226, 190)).Called("tin"), Finds.Battery, Finds.Padlock, Finds.Snail, Finds.Ring, Finds.PetRock, Finds.Acorn, Finds.PushPin, Want(4), Want(12));
+        c.Row(1035, 1690, 640, ProudJars.ParrotsJar, Stock.Box(new(222, 176, 108), new(170, 72, 92)).Called("box"), Finds.EggCup, Finds.Gear, Finds.DeskBell, Finds.Baseball, Finds.Plaster, Finds.Marbles, Want(6), Want(7));
+        c.Row(150, 985, 890, ProudJars.FrogsJar, Stock.Jar(new(124, 172, 190), new(206, 96, 100)).Called("blue-jar"), Stock.Books(new(92, 132, 110), new(214, 130, 84), new(112, 84, 142)).Called("more-books"), Finds.Shuttlecock, Finds.Lemon, Finds.Paperclip, Finds.YoYo.Dyed(200).Called("blue-yo-yo"), Want(2), Want(8));
+        c.Row(1035, 1690, 890, Stock.Tin(new(206, 116, 92), new(244, 228, 190)).Called("red-tin"), Finds.NutAndBolt, Finds.Soap.Dyed(120).Called("green-soap"), Finds.Dice.Dyed(180).Called("more-dice"));
+        c.Front(960, 1076, 42, edge => edge.Block(LilacWood, new(0, -5, 0), new(150, 12, 4), 1));
     }
 
     protected override void Air(Scenery s) => s.Motes(new SKRect(200, 100, 1720, 900), 30, new(255, 226, 170));
@@ -98,6 +107,7 @@ internal static class ProudJars
     public static Sculpture GoosesJar { get; } = JarOf("goose", new(226, 220, 206));
     public static Sculpture CatsJar { get; } = JarOf("cat", new(160, 160, 186));
     public static Sculpture PonysJar { get; } = JarOf("horse-head", new(176, 112, 78));
+    public static Sculpture FrogsJar { get; } = JarOf("frog", new(126, 170, 84));
     public static Sculpture ParrotsJar { get; } = JarOf("parrot-head", new(110, 190, 130));
 
     /// <summary>Empty, but its label is proud.</summary>

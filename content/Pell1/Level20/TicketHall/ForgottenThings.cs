@@ -28,7 +28,7 @@ public sealed partial class Level20Scene
 }
 
 /// <summary>Forty years of lost property by candlelight. Between left shoes and a birdcage with a duck lie the tools of one forgetful fitter.</summary>
-internal sealed class ForgottenThings(int visit = 1) : CrowdedPlace(new(new(150, 138, 130), new(124, 112, 124), new(255, 208, 130), new(34, 40, 66)), centimetre: 7.9f, above: 12, wanted: 12, visit)
+internal sealed class ForgottenThings(int visit = 1) : CrowdedPlace(new(new(150, 138, 130), new(124, 112, 124), new(255, 208, 130), new(34, 40, 66)), centimetre: 7.5f, above: 12, wanted: 12, visit)
 {
     private static readonly Material Blade = Steel.Of(new(188, 198, 210)), Red = Glaze(new(212, 62, 54)), Blue = Glaze(new(62, 112, 196));
 
@@ -144,33 +144,40 @@ internal sealed class ForgottenThings(int visit = 1) : CrowdedPlace(new(new(150,
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(172, 168, 170), new(156, 148, 164));
+        s.Ambient = (new(194, 188, 186), new(176, 166, 178));
         s.Lamp(900, 420, 560, new(255, 204, 124), 1.25f, reach: 1250, size: 90);
         s.Lamp(1900, 0, 500, new(190, 240, 160), 0.5f, reach: 1100, size: 120);
     }
 
     protected override void Fill(Crowd c)
     {
-        (c.Deep, c.HasWalls) = (42, true);
+        (c.Deep, c.HasWalls) = (44, true);
         c.OnBack(p =>
         {
-            p.Planks(new(-20, -20, 1940, 1100), HallClay.Reed.Lit(-0.28f) with { Grain = Grain.Wood }, 96, upright: true, length: 2000);
+            p.Planks(new(-20, -20, 1940, 1100), HallClay.Reed.Lit(-0.12f) with { Grain = Grain.Wood }, 96, upright: true, length: 2000);
             p.Hollow(new SkiaSharp.SKRect(150, 0, 1770, 1080), 120);
         });
         c.Boards = HallClay.Wood.Lit(0.1f);
-        foreach (var x in new[] { 150f, 1680 })
-            c.Front(x, 1090, 42, post => post.Block(HallClay.Wood, new(0, -68, -20), new(5, 144, 42), 0.8f));
-        c.Row(180, 1650, 318, Finds.Accordion, Finds.TopHat, Finds.Globe, Unclaimed.DuckInACage, Finds.Swan, Finds.Suitcase, Finds.Peacock, Finds.Bowler, Finds.Trophy,
-            Want(LostNutcracker), Want(LostTinOpener), Want(LostVice));
-        c.Row(180, 1650, 594, Finds.Violin, Finds.Drum, Unclaimed.Candle, Finds.WavingCat, Finds.HighHeel, Finds.Telephone, Finds.Doll, Finds.BiscuitJar, Finds.Lighthouse, Finds.Teddy, Finds.CuckooClock,
-            Want(LostClamp), Want(LostChisel), Want(LostPlug));
-        c.Pile(new(190, 690, 1640, 915), Finds.Racket, Finds.Scarf, Finds.Glove, Finds.Sock, Finds.Shoe, Finds.Boot, Finds.Trumpet, Finds.Football, Finds.Handbag,
-            Finds.Skate, Finds.Pretzel, Finds.Kite, Finds.Maracas, Finds.Boomerang, Want(LostSpanner), Want(LostNail), Want(LostScrewdriver), Want(LostStarScrewdriver));
-        c.Hook(1796, 170, Want(LostPincers));
-        c.Hook(1866, 330, Finds.Helmet);
-        c.Hook(1786, 600, Want(LostRingSpanner));
-        c.Hook(1880, 660, Finds.Cap);
-        c.Hook(84, 330, Finds.Umbrella);
+        // Three columns of pigeon-holes, and whoever built them had no spirit level.
+        foreach (var x in new[] { 150f, 1712 })
+            c.Front(x, 1090, 44, post => post.Block(HallClay.Wood, new(0, -68, -20), new(5, 164, 44), 0.8f));
+        foreach (var x in new[] { 690f, 1180 })
+            c.Front(x, 905, 43, post => post.Block(HallClay.Wood.Lit(0.04f), new(0, -64, -21), new(3, 134, 42), 0.8f));
+        c.Over(1460, 270, 38, 9, Cloth(new(150, 70, 72)), Cloth(new(236, 214, 160)));
+        c.Held(1010, 890, Holder.Basket(new(new(206, 158, 92), Grain.Wood, 1, 0.6f), 40, 11, 26), [Finds.Racket, Want(LostNail), Finds.Kite, Finds.Boomerang], before: 4);
+        c.Held(320, 570, Holder.Drawer(HallClay.Wood.Lit(0.16f), Material.Brass, 36, 10), [Want(LostScrewdriver), HallFinds.Whistle, PlatformFinds.Ticket], before: 9);
+        c.Row(176, 672, 280, Stock.Hatbox(new(112, 142, 138), new(226, 190, 120)).Called("hatbox"), Stock.Books(new(126, 64, 70), new(84, 112, 96), new(206, 160, 88), new(76, 84, 120)).Called("books"), Finds.TopHat, Finds.Crown, Finds.WavingCat, Finds.Pretzel, Want(LostNutcracker));
+        c.Row(176, 672, 570, Finds.Peacock, Stock.Tin(new(214, 150, 84), new(240, 226, 190)).Called("yellow-tin"), Finds.Drum, Finds.HighHeel, Finds.Football, Want(LostPlug));
+        c.Row(176, 672, 890, Stock.Box(new(170, 120, 96), new(226, 186, 110), 34, 18).Called("large-parcel"), Finds.Shoe, Finds.Shoe.Dyed(190, -0.05f).Called("blue-shoe"), Finds.Shoe.Dyed(80).Called("green-shoe"), Finds.Shoe.Dyed(-24, -0.08f).Called("red-shoe"), Finds.HighHeel.Dyed(110).Called("red-heel"), Finds.Skittles, Want(LostChisel));
+        c.Row(708, 1162, 330, Unclaimed.DuckInACage, Finds.Urn, Finds.Trophy, Finds.Doll, Stock.Jar(new(206, 150, 90), new(120, 66, 84)).Called("jar"), Finds.Top, Want(LostTinOpener));
+        c.Row(708, 1162, 620, Finds.CuckooClock, Finds.Violin, Finds.Lighthouse, Unclaimed.Candle, Stock.Box(new(196, 146, 96), new(92, 62, 80), 26, 12).Called("parcel"), Finds.Telephone, Want(LostPincers));
+        c.Row(708, 1162, 890, Stock.Tin(new(180, 96, 80), new(240, 226, 190)).Called("red-tin"), Finds.MegaphoneHorn, Finds.Cap);
+        c.Row(1198, 1694, 270, Finds.Typewriter, Finds.Swan, Finds.LetterScale, Stock.Bottle(new(150, 90, 84), new(236, 226, 196)).Called("red-bottle"), Finds.Maracas, Want(LostVice));
+        c.Row(1198, 1694, 580, Stock.Hatbox(new(170, 96, 92), new(240, 214, 160)).Called("red-hatbox"), Finds.WeatherCock, Finds.BoxingGlove, Finds.RubberDuck.Dyed(150).Called("blue-duck"), Finds.Sock, Finds.RollerSkate, Want(LostClamp), Want(LostSpanner));
+        c.Row(1198, 1694, 890, Stock.Books(new(96, 120, 100), new(206, 122, 84), new(88, 76, 116)).Called("timetables"), Stock.Hatbox(new(92, 100, 140), new(236, 206, 140)).Called("blue-hatbox"), Finds.Chair, Finds.Helmet, Finds.Anchor, Finds.Shield, Finds.Sword, Finds.Drum.Dyed(140).Called("other-drum"), Want(LostStarScrewdriver));
+        c.Hook(1860, 250, PlatformFinds.WarmCap);
+        c.Hook(84, 330, RadioFinds.Umbrella);
+        c.Hook(1800, 620, Want(LostRingSpanner));
         c.Front(960, 1076, 46, edge => edge.Block(HallClay.Wood.Lit(0.1f), new(0, -6, 0), new(212, 14, 5), 1));
     }
 

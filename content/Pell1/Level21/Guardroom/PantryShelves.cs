@@ -19,6 +19,7 @@ public sealed partial class Level21Scene
         shelves.Named("Pell_L21_Find_");
         shelves.Riddle("pantry-rope", "Pell_L21_Riddle_0");
         shelves.Riddle("pantry-leeks", "Pell_L21_Riddle_1");
+        shelves.NextTime(new PantryShelves(visit: 2));
         shelves.Completed.Calls(script.HiddengameCompleted);
         shelves.Completed.Says(Line(20));
         script.hiddengamemanager = shelves.Manager;
@@ -38,7 +39,7 @@ public sealed partial class Level21Scene
 }
 
 /// <summary>The lift's cage, full up to its roof. There is nothing in it that wouldn't do for a soup, but for the rolling pin.</summary>
-internal sealed class PantryShelves() : CrowdedPlace(GuardroomView.Light, centimetre: 9.4f, above: 12, wanted: 12)
+internal sealed class PantryShelves(int visit = 1) : CrowdedPlace(GuardroomView.Light, centimetre: 9.4f, above: 12, wanted: 12, visit)
 {
     private static readonly Material Wood = GuardroomClay.Wood;
 
@@ -120,7 +121,7 @@ internal sealed class PantryShelves() : CrowdedPlace(GuardroomView.Light, centim
     public static IReadOnlyList<(string Name, Sculpture Thing)> Wanted { get; } =
     [
         ("cleaver", Cleaver), ("mallet", Mallet), ("rope", RopeOfOnions), ("towel", GuardroomFinds.DryTowel.Seen(-18, 34)),
-        ("pin", Finds.RollingPin), ("wheel", PastryWheel), ("juice", GuardroomFinds.OnionJuice), ("magnifier", Finds.Magnifier),
+        ("pin", Finds.RollingPin), ("wheel", PastryWheel), ("juice", GuardroomFinds.OnionJuice), ("magnifier", Finds.Magnifier.Dyed(160)),
         ("ladle", Ladle), ("colander", Finds.Colander), ("leeks", LeeksInBoots), ("mountain", SoupJars.Mountain),
     ];
 
@@ -131,7 +132,7 @@ internal sealed class PantryShelves() : CrowdedPlace(GuardroomView.Light, centim
 
     protected override void Fill(Crowd c)
     {
-        (c.Deep, c.HasWalls) = (30, true);
+        (c.Deep, c.HasWalls) = (40, true);
         c.OnBack(p =>
         {
             p.Planks(new SKRect(-20, -20, 1940, 1100), new Material(new(116, 84, 96), Grain.Wood), 130, upright: true, length: 2000);
@@ -139,11 +140,22 @@ internal sealed class PantryShelves() : CrowdedPlace(GuardroomView.Light, centim
         });
         c.Boards = Wood.Lit(0.06f);
         foreach (var x in new[] { 110f, 1730 })
-            c.Front(x, 1090, 30, post => post.Block(GuardroomClay.Copper, new(0, -54, -14), new(5, 114, 30), 0.8f));
-        c.Row(150, 1690, 316, Finds.Cabbage, Finds.Teapot, SoupJars.Green, Finds.Tomato, Finds.Salt, SoupJars.Amber, Want(0), Want(2), Want(6), Want(9));
-        c.Row(150, 1690, 604, Finds.Broccoli, Finds.Honey, Finds.SugarBowl, Finds.Garlic, Finds.Milk, Finds.Onion, Want(3), Want(5), Want(10), Want(11));
-        c.Row(150, 1690, 890, Finds.Cheese, Finds.Potato, Finds.CoffeeMill, SoupJars.Plum, Finds.Mug, Want(1), Want(4), Want(7), Want(8));
-        c.Front(960, 1076, 34, edge => edge.Block(Wood, new(0, -5, 0), new(160, 12, 4), 1));
+            c.Front(x, 1090, 40, post => post.Block(GuardroomClay.Copper, new(0, -54, -18), new(5, 114, 40), 0.8f));
+        c.Front(760, 590, 39, post => post.Block(Wood, new(0, -15, -15), new(3, 34, 30), 0.7f));
+        var rough = new Material(new(196, 148, 96), Grain.Wood);
+        c.Over(1330, 290, 40, 9, Cloth(new(104, 140, 150)), Cloth(new(236, 224, 196)));
+        c.Held(420, 890, Holder.Crate(rough, 46, 12, 26), [Finds.Cucumber, Finds.Chili, Finds.Pear, Want(4), Finds.PeaPod], before: 5);
+        c.Held(1210, 590, Holder.Basket(new(new(214, 166, 92), Grain.Wood, 1, 0.6f), 40, 11, 24), [Finds.Loaf, Finds.Wheat, Finds.Egg, Want(5)]);
+        c.Below(250, 290, Want(2));
+        c.Below(1600, 290, Want(8));
+        c.Below(1500, 590, GuardroomFinds.Bandage);
+        c.Row(150, 1690, 290, Stock.Jar(new(196, 84, 70), new(236, 214, 160)).Called("red-jar"), Stock.Bottle(new(96, 132, 84), new(236, 226, 196)).Called("green-bottle"), Finds.Cabbage, Finds.Teapot, SoupJars.Green, Finds.Tomato, SoupJars.Amber, Finds.Butter, Finds.Soup,
+            Stock.Tin(new(196, 112, 74), new(244, 226, 186)).Called("tin"), Stock.Box(new(214, 176, 120), new(120, 66, 84), 24, 12).Called("box"), Finds.SugarBowl, Want(0), Want(6), Want(9));
+        c.Row(150, 740, 560, Finds.Broccoli, Stock.Jar(new(224, 168, 78), new(150, 74, 96)).Called("honey-jar"), Finds.Milk, Finds.Onion, Finds.Grapes, SoupJars.Plum, Finds.Garlic);
+        c.Row(790, 1690, 590, Finds.Pot, Finds.Ham, Stock.Bottle(new(150, 84, 84), new(240, 220, 180)).Called("red-bottle"), Stock.Tin(new(84, 126, 132), new(244, 226, 186)).Called("blue-tin"), Finds.Mug, Want(10), Want(11));
+        c.Row(150, 1690, 890, Finds.Cheese, Finds.Potato, Finds.CoffeeMill, Finds.ColdSoup, Stock.Jar(new(140, 160, 92), new(226, 150, 96)).Called("pickles"), Stock.Bottle(new(190, 150, 84), new(240, 226, 196)).Called("vinegar"), Finds.Spoon,
+            SoupJars.Green.Dyed(150).Called("blue-soup"), Finds.Tomato.Dyed(30).Called("yellow-tomato"), Want(1), Want(3), Want(7));
+        c.Front(960, 1076, 44, edge => edge.Block(Wood, new(0, -5, 0), new(160, 12, 4), 1));
     }
 
     protected override void Air(Scenery s) => s.Motes(new SKRect(200, 100, 1720, 900), 30, new(255, 226, 170));

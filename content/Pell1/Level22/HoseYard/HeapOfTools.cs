@@ -21,6 +21,7 @@ public sealed partial class Level22Scene
             heap.Group(HeapOfTools.View, [.. HeapOfTools.Wanted.Select((thing, i) => ($"heap-{thing.Name}", $"L22HO{i + 1}")).Take(group)]);
         heap.Named("Pell_L22_Find_");
         heap.Covers("heap-timer", HeapOfTools.TeaTowel);
+        heap.NextTime(new HeapOfTools(visit: 2));
         heap.Completed.Says("Pell_L22_PumpHandle").Calls(script.HiddenGamePlayCompleted);
         Gift(PumpHandle);
         (script.hiddengame, script.HiddenGameBTN) = (heap.Manager, toBeFound.Object);

@@ -26,7 +26,7 @@ public sealed partial class Level24Scene
 }
 
 /// <summary>Three glass shelves, as full as a tram. Somewhere behind all that stands what Dorric has hidden from himself.</summary>
-internal sealed class TallCupboard(int visit = 1) : CrowdedPlace(new(new(146, 170, 186), new(124, 128, 164), new(170, 250, 238), new(24, 32, 82)), centimetre: 6.4f, above: 11, wanted: 10, visit)
+internal sealed class TallCupboard(int visit = 1) : CrowdedPlace(new(new(146, 170, 186), new(124, 128, 164), new(170, 250, 238), new(24, 32, 82)), centimetre: 7.4f, above: 11, wanted: 10, visit)
 {
     /// <summary>What stands before the flask, by the markers that remember it: first what belongs to a laboratory, then what belongs to its cake.</summary>
     public static readonly Dictionary<string, (string Name, Sculpture Thing)> Hides = new()
@@ -66,14 +66,17 @@ internal sealed class TallCupboard(int visit = 1) : CrowdedPlace(new(new(146, 17
         c.Boards = LabClay.Turquoise;
         foreach (var x in new[] { 150f, 1710 })
             c.Front(x, 1090, 42, post => post.Block(LabClay.Indigo, new(0, -84, -20), new(6, 178, 42), 0.8f));
-        c.Row(190, 1670, 250, Finds.Globe, Finds.Cactus, Finds.Microscope, Finds.Honey, Finds.WavingCat, Finds.BiscuitJar, Finds.PetRock, Finds.Milk, Finds.CoffeeMill, Finds.Hourglass, Finds.Vase,
-            Want("FlaskHG"), Want("magnumHG"));
-        c.Row(190, 1670, 466, Finds.Soup, LabClay.Tea, Finds.Lemonade, Finds.NestingDolls, Finds.Teapot, Finds.Flask, Finds.MantelClock, Finds.RubberDuck, Finds.Candlestick, Finds.Mug, Finds.Lantern,
-            Want("TesttuoeHG"), Want("SpoonHG"));
-        c.Row(190, 1670, 682, Finds.Camera, Finds.Radio, Finds.Teddy, Finds.Toadstool, Finds.AlarmClock, Finds.Trophy, Finds.MusicBox, Finds.LightBulb, Finds.CrystalBall, Finds.Magnet,
-            Want("GlassJarHG"), Want("BreakerDCHG"), Want("InjectionHG"));
-        c.Row(190, 1670, 900, Finds.Trumpet, Finds.Stethoscope, Finds.Glove, Finds.Goggles, Finds.Yarn, Finds.Plume, Finds.Scarf, Finds.Spanner, Finds.Salt, Finds.Inkwell,
-            Want("ScissorCollectHG"), Want("ThermometerHG"), Want("ScalapleHg"));
+        c.Front(1060, 905, 39, post => post.Block(LabClay.Indigo.Lit(0.1f), new(0, -60, -19), new(2.6f, 124, 38), 0.8f));
+        c.Over(620, 290, 40, 11, Cloth(new(242, 236, 220)), Cloth(new(236, 120, 150)));
+        c.Held(1440, 890, Holder.Drawer(LabClay.Turquoise.Lit(0.1f), Material.Brass, 52, 13), [Finds.Plume, Want("ScalapleHg"), Finds.Pencil, Finds.Tulip], before: 8);
+        c.Held(430, 600, Holder.Basket(new(new(226, 176, 106), Grain.Wood, 1, 0.6f), 44, 12, 26), [Finds.Spanner, Finds.Stethoscope, Want("ThermometerHG"), LabClay.GlassRod]);
+        c.Below(1360, 340, LabClay.Strainer);
+        c.Row(190, 1040, 290, Finds.Cactus, Finds.Microscope, Finds.Honey, Finds.BiscuitJar, Finds.PetRock, Finds.Milk, Stock.Jar(new(236, 130, 150), new(246, 220, 130)).Called("pink-jar"), Stock.Bottle(new(84, 150, 190), new(244, 236, 214)).Called("blue-bottle"), Finds.Hourglass, Finds.Clover, Want("FlaskHG"), Want("magnumHG"));
+        c.Row(1080, 1670, 340, Finds.CoffeeMill, Finds.Vase, Stock.Books(new(110, 78, 146), new(236, 160, 92), new(84, 150, 140), new(206, 84, 104)).Called("books"), Finds.Magnet, Finds.Chocolate, LabClay.Tea, Want("TesttuoeHG"), Want("SpoonHG"));
+        c.Row(190, 1040, 600, Finds.Soup, Finds.Lemonade, Finds.NestingDolls, Finds.Flask, Finds.MantelClock, Stock.Tin(new(236, 150, 96), new(246, 232, 200)).Called("tin"), Finds.Mug, Finds.Lotion, Want("BreakerDCHG"), Want("ScissorCollectHG"));
+        c.Row(1080, 1670, 640, Finds.Camera, Finds.Teddy, Finds.Toadstool, Stock.Box(new(244, 214, 130), new(200, 84, 120), 30, 14).Called("cake-box"), Finds.MusicBox, Finds.LightBulb, Want("GlassJarHG"));
+        c.Row(190, 1040, 890, Finds.AlarmClock, Finds.Candlestick, Finds.Inkwell, Finds.WaterLily, Stock.Jar(new(120, 180, 130), new(236, 120, 150)).Called("green-jar"), Stock.Bottle(new(206, 110, 150), new(244, 236, 214)).Called("pink-bottle"), LabClay.Cup, Finds.Flask.Dyed(150).Called("violet-flask"), Finds.Toadstool.Dyed(200).Called("blue-toadstool"), Finds.PushPin, Want("InjectionHG"));
+        c.Row(1080, 1670, 890, Stock.Tin(new(92, 112, 170), new(246, 232, 200)).Called("blue-tin"), Finds.Mug.Dyed(130).Called("red-mug"), Finds.Flask.Dyed(-60).Called("orange-flask"));
         c.Front(960, 1076, 46, edge => edge.Block(LabClay.Turquoise, new(0, -6, 0), new(262, 14, 5), 1));
     }
 

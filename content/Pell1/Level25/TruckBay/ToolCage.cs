@@ -327,7 +327,7 @@ internal sealed class ToolCage(int visit = 1) : CrowdedPlace(new(new(150, 162, 1
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(158, 168, 200), new(136, 138, 168));
+        s.Ambient = (new(178, 186, 212), new(158, 158, 184));
         s.Lamp(760, 120, 560, new(255, 220, 176), 1.1f, reach: 1500, size: 110);
         s.Lamp(1700, 900, 500, new(120, 170, 255), 0.5f, reach: 1000, size: 110);
     }
@@ -348,9 +348,22 @@ internal sealed class ToolCage(int visit = 1) : CrowdedPlace(new(new(150, 162, 1
         c.Boards = BayClay.Bench;
         foreach (var x in new[] { 150f, 1710 })
             c.Front(x, 1090, 42, post => post.Block(BayClay.Rib, new(0, -68, -20), new(6, 144, 42), 0.8f));
-        c.Row(190, 1670, 350, Finds.AlarmClock, BayClay.Gnome, Finds.Trophy, Finds.MantelClock, Finds.Megaphone, Finds.Owl, Finds.Lantern, Finds.Radio, Finds.PostHorn, Want("Bottle"), Want("Thread"));
-        c.Row(190, 1670, 640, Finds.Accordion, Finds.WeatherCock, Finds.CoffeeMill, Finds.FishOnWheels, Finds.Projector, Finds.Swan, Finds.Fan, Want("Measurement"), Want("Pin"));
-        c.Pile(new(200, 740, 1660, 930), Finds.Skis, Finds.Racket, Finds.Umbrella, Finds.Skate, Finds.Bell, Finds.Banjo, Finds.Boomerang, Finds.WalkingStick, Finds.Binoculars, Finds.Scarf, Want("Saw"), Want("ScrewDriver"));
+        // What is used every day hangs on the wire.
+        c.Hook(270, 80, Finds.Banjo.Sized(0.8f).Called("small-banjo"), z: 3);
+        c.Hook(450, 100, Want("Saw"), z: 3);
+        c.Hook(960, 90, Want("ScrewDriver"), z: 3);
+        c.Hook(1130, 120, Finds.Wheel, z: 3);
+        c.Hook(1370, 60, BayClay.GuardsCoat.Sized(0.4f).Called("coat"), z: 3);
+        c.Hook(1570, 90, Want("Bottle"), z: 3);
+        c.Hook(690, 560, Finds.Sled, z: 3);
+        c.Front(860, 905, 39, post => post.Block(BayClay.Rib, new(0, -24, -19), new(3, 52, 38), 0.8f));
+        c.Over(1180, 480, 38, 8, Cloth(new(222, 150, 82)), Cloth(Cream));
+        c.Held(360, 890, Holder.Crate(Oak.Lit(0.1f), 38, 15, 28), [Finds.WalkingStick, Finds.Skis, Finds.Boomerang, Finds.Fan, Finds.Ruler, Finds.Chisel], before: 6);
+        c.Held(1450, 690, Holder.Drawer(BayClay.Bench.Lit(0.14f), Material.Brass, 42, 10), [Want("Thread"), BayFinds.Pliers, Finds.Pedal, Finds.Gear], before: 8);
+        c.Row(190, 1670, 480, BayClay.Gnome, Finds.Trophy, Finds.Megaphone, Finds.Owl, Finds.Radio, Finds.AlarmClock, Stock.Tin(new(196, 92, 74), new(244, 228, 190)).Called("tin"), Stock.Box(new(206, 160, 104), new(92, 116, 150)).Called("box"), Finds.Bowler, Finds.Plane, Finds.Bell, BayClay.PostmansCap, Want("Pin"));
+        c.Row(900, 1670, 690, Finds.FishOnWheels, Finds.Projector, Finds.Shield, Finds.Vice, Stock.Books(new(150, 74, 80), new(206, 160, 96), new(84, 120, 140)).Called("books"), BayFinds.Dynamo);
+        c.Row(190, 830, 890, Finds.Accordion, Finds.WeatherCock, Finds.Swan, Stock.Hatbox(new(92, 130, 120), new(240, 206, 130)).Called("hatbox"), Want("Measurement"));
+        c.Row(900, 1670, 890, Finds.Toolbox, Finds.MegaphoneNeck, Finds.PedalWithArm, Finds.Binoculars, Bedding.Coil(new(222, 186, 120)).Called("rope"), Stock.Tin(new(92, 130, 120), new(244, 228, 190)).Called("green-tin"), Stock.Box(new(150, 110, 130), new(236, 200, 130), 26, 10).Called("violet-box"), Stock.Jar(new(206, 150, 86), new(150, 74, 90)).Called("screws"));
         c.Front(960, 1076, 46, edge => edge.Block(BayClay.Bench, new(0, -6, 0), new(200, 14, 5), 1));
     }
 
