@@ -47,7 +47,7 @@ internal static class Marbles
     public static void Cup(this Painter p, SKPoint middle, SKColor glass, string sign)
     {
         p.Sculpt(middle.X, middle.Y, (c, plan) => plan.Socket(c, Makings.Glaze(glass), 0, 0, 34, inside: Makings.Glaze(glass.Lit(-0.6f))));
-        p.Cut(sign, middle.X, middle.Y, 40, glass.Lit(0.2f), 1);
+        p.Cut(sign, middle.X, middle.Y, 42, glass.Lit(0.66f), 1);
     }
 
     public static SKPoint At(float middle, float radius, float angle) => At(new SKPoint(middle, middle), radius, angle);

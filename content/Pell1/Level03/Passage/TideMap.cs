@@ -23,6 +23,7 @@ internal sealed class TideMap() : CloseUp(QuayLight.Passage)
         var sheet = Paths.Rect(60, 42, 1140, 776);
         p.Shadow(sheet, 16, 0.7f);
         p.Copy(SeaChart.Ground, sheet.Left, sheet.Top, sheet.Width / CloseUp.Width);
+        p.Fill(sheet, new SKColor(40, 60, 110).Fade(0.24f));       // the lamps of the room come over it once more
         using (p.In(SKMatrix.CreateScale(sheet.Width / CloseUp.Width, sheet.Width / CloseUp.Width, 630, 430)))
             HarbourChart.Pencil(p);
     });
