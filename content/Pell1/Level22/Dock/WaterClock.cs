@@ -43,12 +43,12 @@ internal sealed class WaterClockView() : DockView(1640, 620, centimetre: 10, abo
         set.Apart("water-clock-plate", new(c =>
         {
             Plan.Slab(c, brass, new(104, 78, 1156, 786), -6, 0, 3);
-            Plan.Slab(c, brass.Lit(0.12f), new(134, 108, 1126, 756), -1, 0.6f, 2);
+            Plan.Slab(c, Glaze(new(46, 118, 148)), new(134, 108, 1126, 756), -1, 0.6f, 2);
             Plan.Screws(c, new(104, 78, 1156, 786), 26, 1.3f, 0.4f);
             foreach (var (i, sign) in new[] { "anchor", "double-fish", "spiral-shell" }.Index())
             {
                 var x = 345 + i * 166f;
-                c.Sign(Makings.Dark, sign, Plan.At(x, 196, 0.8f), 8.4f, 0.7f);
+                c.Sign(DockClay.Cream, sign, Plan.At(x, 196, 0.8f), 8.4f, 0.7f);
                 Plan.Slab(c, brass.Lit(0.3f), new(x - 76, 340, x + 76, 608), 0, 1.8f, 1.2f);
                 Plan.Slab(c, Makings.Dark, new(x - 62, 354, x + 62, 594), 0.4f, 2.2f, 0.5f);
                 c.Rod(brass.Lit(-0.3f), 2, 2, 0, Plan.At(x - 58, 716, 1), Plan.At(x + 58, 716, 1));        // how much has run through

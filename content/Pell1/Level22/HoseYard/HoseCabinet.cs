@@ -119,12 +119,14 @@ public sealed class CouplingsBoard : PuzzleDesign
 
     private static Painting Plate { get; } = BoardPlate.Of("couplings-plate", YardView.Light, p =>
     {
-        p.Plate(new SKRect(60, 50, 1200, 812), YardClay.Fire, 30, 9);
-        p.Plate(new SKRect(92, 82, 1168, 780), Material.Steel.Of(new(206, 214, 206)), 20, 4);
-        using var grooves = Paths.Parse("M330 430L930 430M530 430L530 220L930 220L930 430M330 430L330 640L730 640L730 430");
-        p.Line(grooves, new SKColor(60, 84, 104), 122);
-        p.Line(grooves, new SKColor(96, 126, 144), 108);
-        p.Line(grooves, new SKColor(84, 112, 132), 60);
+        p.Sculpt((c, plan) =>
+        {
+            SKRect door = new(60, 50, 1200, 812);
+            plan.Slab(c, YardClay.Fire, door, -3, 3, 2);
+            plan.Screws(c, door, 17, 10, 3.4f);
+            plan.Slab(c, Glaze(new(232, 222, 196)), new(96, 86, 1164, 776), 1, 6, 1.4f);
+            plan.Ways(c, Grooves, Glaze(new(58, 112, 140)), 116, 0, floor: 3.4f);
+        });
         p.Put(Nozzle!.Seen(0, 0), 172, 470, Nozzle.High(3.4f), Footing.Free);
         using (p.At(1092, 430, 180))
             p.Put(Nozzle.Seen(0, 0), 0, 40, Nozzle.High(3.4f), Footing.Free);
