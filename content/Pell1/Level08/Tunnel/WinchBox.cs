@@ -150,7 +150,7 @@ internal sealed class WinchBox() : CloseUp(GardenLight.Tunnel)
             p.Put(WaterfallThings.Basket, 500, 202, 136, Footing.Free);
             p.Put(OrchardThings.Peach, 750, 202, 140, Footing.Free);
             p.Text("+", 626, 150, 80, new(96, 70, 66));
-            p.Plate(SKRect.Create(Plate.Location, Plate.Size), Material.Brass, 26, 8);
+            p.Plate(SKRect.Create(Plate.Location, Plate.Size), WinchKeypad.Paint, 26, 8);
             for (var i = 0; i < 4; i++)
             {
                 ChalkWall.Sign(p, i, 460 + i * 112, 400, 56, new(84, 56, 40), 5);
@@ -187,10 +187,12 @@ internal sealed class NumberPlate() : CloseUp(GardenLight.Tunnel)
 /// <summary>The lock of the tea lift: what stands on a chalk table.</summary>
 public sealed class WinchKeypad() : Keypad(Code, LevelManager_8.WinchKeypadSolved, hint: 136)
 {
+    internal static readonly Material Paint = Makings.Glaze(new(92, 174, 186));
+
     internal const string Code = "4683";
 
     protected override Painting Plate { get; } =
-        PlateOf("winch-keypad-plate", GardenLight.Tunnel, Makings.Glaze(new(92, 174, 186)), wheels: 4, (p, i, x, y) =>
+        PlateOf("winch-keypad-plate", GardenLight.Tunnel, Paint, wheels: 4, (p, i, x, y) =>
     {
         p.Sculpt(Paths.Rect(x - 68, y - 74, 136, 128), Makings.Glaze(new(255, 244, 214)));
         p.Put(PartyThings[i], x, y + 46, new[] { 82f, 106, 86, 112 }[i], Footing.Free);

@@ -146,7 +146,7 @@ internal sealed class SideboardView() : SmallSet(PensionLight.Breakfast, centime
         {
             foreach (var side in new[] { -1, 1 })
                 c.Door(mint.Lit(0.04f), new(side * 52, 44, 16), side, 53, 92, 0);
-            c.Block(Brass, new(0, -2.6f, 20), new(30, 16, 2.4f), 1.8f);
+            c.Block(HatKeypad.Paint, new(0, -2.6f, 20), new(30, 16, 2.4f), 1.8f);
             c.Bolts(Steel, new(0, -2.6f, 21.2f), 27, 13, 0.7f);
         }), 0, 0, 0);
     }
@@ -208,6 +208,8 @@ internal sealed class SideboardView() : SmallSet(PensionLight.Breakfast, centime
 /// stool.</summary>
 public sealed class HatKeypad() : Keypad("4210", LevelManager_10.HatKeypadSolved, hint: 43)
 {
+    internal static readonly Material Paint = Makings.Glaze(new(226, 92, 92));
+
     private const int Hats = 6;
 
     protected override IReadOnlyList<Painting> Faces { get; } =
@@ -215,7 +217,7 @@ public sealed class HatKeypad() : Keypad("4210", LevelManager_10.HatKeypadSolved
             .Select(hat => KeypadPaintings.Face($"hat-keypad-{hat}", hat, Hats,
                 (p, i, y) => Furnishings.EggHat(p, i, KeypadPaintings.Width / 2f, y + 2, 78)))];
 
-    protected override Painting Plate { get; } = PlateOf("hat-keypad-plate", PensionLight.Breakfast, Makings.Glaze(new(226, 92, 92)), wheels: 4, (p, i, x, y) =>
+    protected override Painting Plate { get; } = PlateOf("hat-keypad-plate", PensionLight.Breakfast, Paint, wheels: 4, (p, i, x, y) =>
     {
         p.Sculpt(Paths.Rect(x - 68, y - 80, 136, 134), Makings.Glaze(new(252, 242, 218)));
         p.Sculpt(Paths.Rect(x - 68, y + 40, 136, 15), PensionLight.Mint);

@@ -104,7 +104,7 @@ internal sealed class CoffeeCabinet() : SmallSet(PensionLight.Cellar, centimetre
                     p.Line(Paths.Parse("M-15 2C-6 -6 6 6 15 -2"), new(52, 28, 24), 4);
                 }
             var plate = SKRect.Create(Lock.Left, Lock.Top, Lock.Width, Lock.Height);
-            p.Plate(plate, Material.Brass, 20, 8);
+            p.Plate(plate, CoffeeKeypad.Paint, 20, 8);
             Wheels(p, CoffeeKeypad.Code);
             foreach (var (x, lean) in new[] { (360f, 60f), (630, -50), (900, 50) })
                 p.SoftLine(Paths.Parse($"M{x} 300C{x + lean} 250 {x - lean} 200 {x} 130"), new(255, 226, 176, 120), 20, 7);
@@ -125,10 +125,12 @@ internal sealed class CoffeeCabinet() : SmallSet(PensionLight.Cellar, centimetre
 /// <summary>The lock of the good coffee. It shows no signs: the cups have them, and the tubes the numbers.</summary>
 public sealed class CoffeeKeypad() : Keypad(Code, LevelManager_10.CoffeeKeypadSolved, hint: 104)
 {
+    internal static readonly Material Paint = Makings.Glaze(new(214, 96, 72));
+
     internal const string Code = "7235";
 
     protected override Painting Plate { get; } =
-        PlateOf("coffee-keypad-plate", PensionLight.Cellar, Makings.Glaze(new(214, 96, 72)), wheels: 4, (p, _, x, y) => p.Sculpt(x, y - 10, (c, _) =>
+        PlateOf("coffee-keypad-plate", PensionLight.Cellar, Paint, wheels: 4, (p, _, x, y) => p.Sculpt(x, y - 10, (c, _) =>
         {
             // Where a cup has stood.
             using (c.At(0, 0, 0, nod: 90))

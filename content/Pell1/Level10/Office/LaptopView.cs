@@ -70,7 +70,7 @@ internal sealed class LaptopView() : CloseUp(PensionLight.Office)
 
     protected override void Arrange(Scenery s)
     {
-        var grey = new Material(new(156, 162, 178), Grain.Metal, 1, 0.3f, 0.3f);
+        var grey = Makings.Glaze(new(150, 196, 212));
         s.OnBack(p =>
         {
             p.Shape(Whole, PensionLight.Wood.Of(new(206, 148, 66)));

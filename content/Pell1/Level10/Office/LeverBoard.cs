@@ -15,10 +15,12 @@ public sealed class LeverBoard : SolvingDesign
     private static readonly SKPoint Axle = new(630, 470);
     private static readonly int[] Pushes = [25, 35, 20, -30, -10];
 
+    internal static readonly Material Paint = Makings.Glaze(new(236, 112, 84));
+
     public static Painting Ground { get; } = BoardPlate.Of("lever-board-plate", PensionLight.Office, p => p.Sculpt((c, plan) =>
     {
-        var (plate, paint) = (Paths.Rect(150, 40, 960, 780), Makings.Glaze(new(236, 112, 84)));
-        plan.Slab(c, paint, plate, 0, 3, 1.4f);
+        var plate = Paths.Rect(150, 40, 960, 780);
+        plan.Slab(c, Paint, plate, 0, 3, 1.4f);
         foreach (var slot in Enumerable.Range(0, Pushes.Length).Select(SlotOf))
             plan.Slab(c, Makings.Dark, Paths.Rect(slot.X - 17, slot.Y - 74, 34, 148), 1.4f, 9, 1.2f, cut: true);
         plan.Screws(c, plate, 36, 12, 3.1f);

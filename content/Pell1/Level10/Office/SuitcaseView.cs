@@ -119,7 +119,7 @@ internal sealed class SuitcaseView() : SmallSet(PensionLight.Office, centimetre:
             c.Turned(White, "M0 0L10.4 0L10.4 -0.8L0 -0.8Z", 0.2f);
         using (c.At(0, -11.8f, -11, nod: -90))
             c.BowlerSign(7.4f);
-        c.Block(Brass, new(0, -11.4f, 8), new(23, 2, 16), 0.8f);
+        c.Block(LeverBoard.Paint, new(0, -11.4f, 8), new(23, 2, 16), 0.8f);
         using (c.At(0, -12, 6))
         {
             c.Turned(Paper, "M0 0L5 0L5 -0.8L0 -0.8Z", 0.2f);

@@ -80,10 +80,10 @@ internal sealed class LinenCupboard() : SmallSet(PensionLight.Stairs, centimetre
             using (var dusk = Paths.Oval(new SKRect(800, 420, 1700, 1200)))
                 p.SoftFill(dusk, new SKColor(70, 16, 50).Fade(0.4f), 120);
             var plate = SKRect.Create(Lock.Left, Lock.Top, Lock.Width, Lock.Height);
-            p.Plate(plate, Material.Brass, 20, 8);
+            p.Plate(plate, ShoeKeypad.Paint, 20, 8);
             for (var i = 0; i < 4; i++)
             {
-                p.Cut(ShoeKeypad.Signs[i], plate.Left + 60 + i * 80, plate.Top + 54, 52, new(92, 56, 36), 0);
+                p.Cut(ShoeKeypad.Signs[i], plate.Left + 60 + i * 80, plate.Top + 54, 52, new(255, 236, 196), 0);
             }
             Wheels(p, ShoeKeypad.Code);
         });
@@ -115,12 +115,14 @@ internal sealed class LinenCupboard() : SmallSet(PensionLight.Stairs, centimetre
 /// <summary>The lock of the linen cupboard: the shoes before each door.</summary>
 public sealed class ShoeKeypad() : Keypad(Code, LevelManager_10.ShoeKeypadSolved, hint: 91)
 {
+    internal static readonly Material Paint = Glaze(new(70, 136, 216));
+
     internal const string Code = "6132";
 
     internal static readonly string[] Signs = ["round-star", "moon", BoardSigns.Cloud, "sun"];
 
     protected override Painting Plate { get; } =
-        PlateOf("shoe-keypad-plate", PensionLight.Stairs, Glaze(new(70, 136, 216)), wheels: 4, (p, i, x, y) => p.Sculpt(x, y - 10, (c, _) =>
+        PlateOf("shoe-keypad-plate", PensionLight.Stairs, Paint, wheels: 4, (p, i, x, y) => p.Sculpt(x, y - 10, (c, _) =>
         {
             c.Block(Glaze(new(252, 240, 212)), default, new(13, 12, 1.6f), 0.7f);
             var (sign, colour) = new[] { (HouseSign.Star, new SKColor(240, 168, 52)), (HouseSign.Moon, new(112, 110, 190)), (HouseSign.Cloud, new(86, 150, 196)), (HouseSign.Sun, new(230, 96, 62)) }[i];
