@@ -27,7 +27,11 @@ internal static class Marbles
                 c.Reach = 5;
                 plan.Disc(c, Makings.Oak.Lit(0.24f) with { Strength = 0.4f }, 0, 0, radius - 4, 0, 2.4f, 0.5f);
                 foreach (var (i, (seat, exit, glass)) in grooves.Index())       // where two lie on each other, the later is deeper
-                    c.Groove(Makings.Glaze(glass), 5.2f + i * 0.2f, Flat(radius * SeatShare, seat), Flat(radius * 1.2f, exit));
+                {
+                    var (from, to) = (Flat(radius * SeatShare, seat), Flat(radius * 1.04f, exit));
+                    using (c.At((from.X + to.X) / 2, (from.Y + to.Y) / 2, 3.4f - i * 0.24f, roll: MathF.Atan2(to.Y - from.Y, to.X - from.X) * 180 / MathF.PI))
+                        c.Block(Makings.Glaze(glass), default, new(Vector3.Distance(from, to), 4.4f, 4), 1.6f, cut: true);
+                }
                 foreach (var (seat, _, glass) in grooves)
                     c.Ball(Makings.Glaze(glass.Lit(-0.3f)), Flat(radius * SeatShare, seat), new Vector3(4.2f, 4.2f, 2), cut: true);
                 c.Ball(ClayPlates.Gold, new(0, 0, 2.6f), new Vector3(2.6f, 2.6f, 1.2f));

@@ -15,10 +15,12 @@ public sealed class CompassBoard : PuzzleDesign
     /// <summary>Eighths of a turn clockwise from upright.</summary>
     internal static readonly int[] Starts = [2, -2, -1, 4, -2];
 
+    internal static readonly Material Door = Makings.Glaze(new(74, 168, 186)) with { Gloss = 0.25f };
+
     private static readonly Painting Plate = BoardPlate.Of("compass-board-plate", QuayLight.Computers, p => p.Sculpt((c, plan) =>
     {
         c.Reach = 8;
-        var door = Makings.Glaze(new(74, 168, 186)) with { Gloss = 0.25f };
+        var door = Door;
         plan.Slab(c, door.Lit(-0.16f), new SKRect(-20, -20, 1280, 880), -3, 0, 0.4f);
         var panel = new SKRect(34, 130, 1226, 730);
         plan.Tray(c, door, panel, 32, door.Lit(0.16f));

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
@@ -53,17 +52,23 @@ internal sealed class CompassDoor() : CloseUp(QuayLight.Computers)
     {
         s.OnBack(p =>
         {
-            var steel = Material.Steel.Of(new(96, 112, 130));
-            p.Plate(Whole.Shrink(-20), steel, 0, 6);
-            p.Rivets(Whole, 44, 16, steel);
-            var well = new SKRect(110, 290, 1150, 570);
-            p.Plate(well.Shrink(-18), Material.Brass.Lit(-0.2f), 40, 8);
-            p.Fill(well, new(30, 32, 48), 28);
-            p.Hollow(well, 40, 28);
+            p.Sculpt((c, plan) =>
+            {
+                c.Reach = 8;
+                var door = CompassBoard.Door;
+                plan.Slab(c, door.Lit(-0.06f), new SKRect(-20, -20, 1280, 880), -3, 0, 0.4f);
+                plan.Tray(c, door.Lit(0.06f), new SKRect(60, 250, 1200, 610), 26, door.Lit(0.16f));
+                plan.Screws(c, new SKRect(0, 0, 1260, 860), 44, 13, 0.2f);
+                for (var i = 0; i < 5; i++)
+                {
+                    plan.Disc(c, ClayPlates.Gold, 230 + i * 200, Middle.Y + 14, 92, 1, 4, 0.6f);
+                    using (plan.From(c, 230 + i * 200, 306, 2.2f, scale: 0.052f))
+                        c.Cut(ClayPlates.Gold.Lit(0.1f), Engraving.SwallowOutline, 16, 3);
+                }
+                using (plan.From(c, 630, 716, 0.2f, roll: 38, scale: 0.12f))
+                    c.Cut(door.Lit(-0.4f), Engraving.SwallowOutline, 12, 2);
+            });
             Compasses(p, new int[5]);
-            for (var i = 0; i < 5; i++)
-                CompassBoard.SwallowOver(p, 230 + i * 200, 313, 42);
-            p.Swallow(630, 690, 90, new(46, 58, 80), 2);
         });
         s.Apart("compass-door-compasses", p => Compasses(p, CompassBoard.Starts));
         s.Apart("compass-door-plate", p => Plate(p, 0));
@@ -79,8 +84,7 @@ internal sealed class CompassDoor() : CloseUp(QuayLight.Computers)
     {
         foreach (var (i, turn) in eighths.Index())
         {
-            p.Ball(230 + i * 200, Middle.Y, 92, Material.Brass.Lit(-0.1f));
-            CompassBoard.Compass(p, 230 + i * 200, Middle.Y, turn, 0.9f);
+            CompassBoard.Compass(p, 230 + i * 200, Middle.Y + 14, turn, 0.9f);
         }
     }
 
@@ -89,12 +93,14 @@ internal sealed class CompassDoor() : CloseUp(QuayLight.Computers)
         using var place = p.At(Middle.X, Middle.Y + turn * 2, turn);
         using var plate = Paths.Circle(0, 0, 350);
         p.Shadow(plate, 20 + turn, 0.8f);
-        p.Shape(plate, Material.Brass.Lit(-0.08f));
-        p.Raise(plate, 12);
-        using (var ring = Paths.Circle(0, 0, 240))
-            p.Sink(ring, 6);
-        p.Swallow(0, 0, 260, new(84, 54, 32), 4);
-        foreach (var x in new[] { -290f, 290 })
-            p.Ball(x, 0, 24, new(new(40, 30, 34), Grain.None));
+        p.Sculpt(0, 0, (c, plan) =>
+        {
+            plan.Disc(c, ClayPlates.Gold, 0, 0, 344, 0, 3, 0.8f);
+            c.Ring(ClayPlates.Gold.Lit(0.1f), new(0, 0, 3.4f), 24, 1);
+            using (c.At(0, 0, 4, roll: 38, scale: 0.27f))
+                c.Cut(Makings.Glaze(new(150, 78, 48)), Engraving.SwallowOutline, 7, 2);
+            foreach (var x in new[] { -29f, 29 })
+                c.Ball(Makings.Dark, new(x, 0, 3.4f), new System.Numerics.Vector3(2.4f, 2.4f, 0.8f));
+        });
     }
 }

@@ -80,7 +80,7 @@ internal sealed class ComputerRoom : Room
         {
             var gap = CompassDoor with { Right = CompassDoor.Left + 150 };
             p.Glimpse(gap, PrintRoom.Ground, 960);
-            p.Plate(CompassDoor with { Left = gap.Right }, Steel.Lit(-0.2f), 3, 6);
+            p.Plate(CompassDoor with { Left = gap.Right }, CompassBoard.Door.Lit(-0.1f), 3, 6);
         }));
         s.Apart("monitor-on", () => s.OnBack(MonitorOn));
         for (var i = 0; i < 3; i++)
@@ -173,8 +173,8 @@ internal sealed class ComputerRoom : Room
     {
         var r = CompassDoor;
         p.Plate(r.Shrink(-14), Metal.Lit(0.15f), 4, 5);
-        p.Plate(r, Steel.Lit(-0.1f), 4, 5);
-        p.Rivets(r, 14, 5, Steel);
+        p.Plate(r, CompassBoard.Door, 4, 5);
+        p.Rivets(r, 14, 5, ClayPlates.Gold);
         p.Form(Paths.Rect(r.MidX - 40, r.Top - 52, 80, 12), Metal.Lit(0.3f), 3);
         var tube = Paths.Rect(r.MidX - 34, r.Top - 41, 68, 10);
         p.Fill(tube, new(226, 255, 250), 5);
@@ -190,7 +190,7 @@ internal sealed class ComputerRoom : Room
     {
         using var plate = Paths.Circle(CompassDoor.MidX, 430, 68);
         p.Shadow(plate, 6, 0.7f);
-        p.Shape(plate, Material.Brass.Lit(-0.1f));
+        p.Shape(plate, ClayPlates.Gold);
         p.Raise(plate, 4);
         p.Swallow(CompassDoor.MidX, 430, 60, new(84, 54, 30), 1);
     }

@@ -63,7 +63,7 @@ internal sealed class InTheCrate(int visit = 1) : CrowdedPlace(QuayLight.Hall, c
     {
         const float wide = 191, deep = 91;
         var dice = new Dice(new SKRect(0, 0, wide, deep));
-        for (var i = 0; i < 280; i++)
+        for (var i = 0; i < 170; i++)
         {
             var (x, z) = (dice.Between(0.03f, 0.97f), dice.Between(0.04f, 0.98f));
             var (aside, along) = (x * 2 - 1, z * 2 - 1);

@@ -19,14 +19,11 @@ internal sealed class TideMap() : CloseUp(QuayLight.Passage)
 
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {
-        p.Planks(Whole, Material.Painted.Of(new(58, 96, 78)), 210, upright: true, length: 3000);
-        var sheet = p.Frame(new SKRect(60, 40, 1200, 820), Material.Brass.Lit(-0.12f), 34);
-        p.Blend(sheet, new(44, 78, 134), new(30, 56, 108));
-        using (p.In(SKMatrix.CreateScale(0.88f, 0.88f, 630, 430)))
-        {
-            HarbourChart.Lanes(p);
+        p.Planks(Whole, Material.Painted.Of(new(74, 130, 104)) with { Strength = 0.3f }, 210, upright: true, length: 3000);
+        var sheet = Paths.Rect(60, 42, 1140, 776);
+        p.Shadow(sheet, 16, 0.7f);
+        p.Copy(SeaChart.Ground, sheet.Left, sheet.Top, sheet.Width / CloseUp.Width);
+        using (p.In(SKMatrix.CreateScale(sheet.Width / CloseUp.Width, sheet.Width / CloseUp.Width, 630, 430)))
             HarbourChart.Pencil(p);
-        }
-        p.Hollow(sheet, 30, 0.5f);
     });
 }

@@ -29,12 +29,8 @@ public sealed class StripBoard : SolvingDesign
 
     private static readonly Painting White = Cutout.Piece("strip-board-white", Width, Height, p =>
     {
-        p.Sculpt(Width / 2f, Height / 2f, (c, _) =>       // a little wider than what is printed below it
-        {
-            var paper = Material.Parchment.Of(new(250, 240, 216)) with { Strength = 0.3f };
-            for (var i = 0; i < 7; i++)        // paper that has been rolled up doesn't lie flat again
-                c.Block(paper, new(0, i * 8.8f - 26.4f, 0), new(14.6f, 8.9f, 0.9f + i % 2 * 0.5f), 0.3f, i == 0 ? 0 : 1.2f);
-        });
+        // A little wider than what is printed below it.
+        p.Sculpt(Width / 2f, Height / 2f, (c, _) => c.Block(Material.Parchment.Of(new(252, 242, 218)) with { Strength = 0.4f }, default, new(14.7f, 61.6f, 1.4f), 0.5f));
         p.Line(Width / 2f - 16, Height / 2f, Width / 2f + 16, Height / 2f, Tone.Shade.Fade(0.16f), 5);
     }, brightness: 0.95f);
 

@@ -28,24 +28,11 @@ internal static class HarbourChart
     /// <summary>How the way begins.</summary>
     private static readonly int[] PencilWay = [0, 7, 14, 21, 28, 29, 22, 15, 8, 1];
 
-    /// <summary>Water lanes, with white waves where a current runs.</summary>
-    public static void Lanes(Painter p)
-    {
-        var ways = Ways.Ways.ToHashSet();
-        foreach (var (from, to) in ways)
-            if (from < to || !ways.Contains((to, from)))
-                p.Line(Ways.Places[from].X, Ways.Places[from].Y, Ways.Places[to].X, Ways.Places[to].Y, new(96, 150, 216), 30);
-        foreach (var (from, to) in ways.Where(way => !ways.Contains((way.To, way.From))))
-            Current(p, Ways.Places[from], Ways.Places[to]);
-        foreach (var place in Ways.Places)
-            p.Fill(Paths.Circle(place.X, place.Y, 21), new(120, 174, 232));
-    }
-
     /// <summary>The harbour as a model on a wall: channels between warm stone, small houses, and foam where a current runs.</summary>
     public static void Model(Clay c, Elevation plan, SKRect place)
     {
         c.Reach = 7;
-        var (water, stone, foam) = (Glaze(new(62, 150, 214)), new Material(new(240, 190, 130), Grain.Stone, 1, 0.3f), Glaze(new(246, 250, 250)) with { IsMatt = true });
+        var (water, stone, foam) = (Glaze(new(52, 126, 208)), new Material(new(244, 198, 126), Grain.Stone, 1, 0.3f), Glaze(new(246, 250, 250)) with { IsMatt = true });
         plan.Slab(c, water, place, -2, 1, 0.2f);
         plan.Slab(c, stone, place, 0, 3.4f, 0.8f);
         plan.Channels(c, stone.Lit(-0.12f), Ways, 52, 0.8f);
@@ -96,13 +83,5 @@ internal static class HarbourChart
                 b.LineTo(Ways.Places[node].X + node % 3 * 3 - 3, Ways.Places[node].Y + node % 2 * 4 - 2);
         });
         p.Line(line, new SKColor(250, 240, 214).Fade(0.9f), 7);
-    }
-
-    private static void Current(Painter p, SKPoint from, SKPoint to)
-    {
-        var turn = MathF.Atan2(to.Y - from.Y, to.X - from.X) * 180 / MathF.PI;
-        using var place = p.At((from.X + to.X) / 2, (from.Y + to.Y) / 2, turn);
-        foreach (var x in new[] { -26f, 2, 30 })
-            p.Line(Paths.Parse("M-12 -15C2 -12 6 -4 7 0C6 4 2 12 -12 15", x, 0), new(244, 250, 255), 7);
     }
 }

@@ -98,10 +98,13 @@ internal sealed class ArrivalAtTheQuay() : WideSet(centimetre: 4.6f, above: 0, f
     private static void Paving(Clay c)
     {
         var dice = new Dice(new SKRect(0, 0, 34, 26));
-        for (var row = 0; row < 29; row++)
-            for (var i = 0; i < 26; i++)
-                using (c.At(i * 34 - 442 + row % 2 * 17, Quay + 7, row * 26 - 490, dice.Between(-3, 3), dice.Between(-1.6f, 1.6f), dice.Between(-1.6f, 1.6f)))
-                    c.Block(new(new SKColor(78, 86, 120).Lit(dice.Between(-0.16f, 0.12f)), Grain.Stone, 1, 0.6f, 0.3f), default, new(32.6f, 14, 24.8f), 6.4f);
+        for (var row = 0; row < 14; row++)
+            for (var (i, x) = (0, -470f - row % 2 * 30); x < 470; i++)
+            {
+                var wide = dice.Between(58, 96);
+                c.Block(new(new SKColor(96, 104, 142).Lit(dice.Between(-0.12f, 0.1f)), Grain.Stone, 1, 0.5f, 0.2f) { IsMatt = true }, new(x + wide / 2, Quay + 7 + dice.Between(0, 0.8f), row * 54 - 476), new(wide - 1.6f, 14, 52.4f), 2.6f);
+                x += wide;
+            }
         c.Block(new(new(52, 58, 92), Grain.Stone), new(0, Quay + 9, -100), new(900, 12, 790), 1);
     }
 
@@ -118,7 +121,7 @@ internal sealed class ArrivalAtTheQuay() : WideSet(centimetre: 4.6f, above: 0, f
                 Brick(row, MathF.Max(x, left), MathF.Min(x + 33, door - half));
                 Brick(row, MathF.Max(x, door + half), x + 33);
             }
-        c.Block(Material.Granite.Of(new(112, 110, 136)), new(door, -96, 0), new(half * 2, 196, 6), 2);
+        c.Block(Material.Granite.Of(new(112, 110, 136)), new(door, -99, 0.6f), new(half * 2 + 14, 202, 8), 2);
         for (var i = 0; i < 5; i++)
             c.Block(teal.Lit(i * 3 % 4 * 0.04f), new(door - 36 + i * 18, -90, 3), new(17.4f, 180, 5), 1);
         foreach (var y in new[] { -146f, -40 })

@@ -39,13 +39,13 @@ public sealed class OrderBoard : MiniGameDesign
 
     private static readonly Sculpture GuestPlate = new(c =>
     {
-        c.Turned(HotelMaterials.Enamel.Lit(-0.06f), "M0 0L7 0L13.6 -2.2L13.6 -3L8 -1.2L0 -1.2Z", 0.3f);
+        c.Turned(HotelMaterials.Enamel.Lit(0.1f), "M0 0L7 0L13.6 -2.2L13.6 -3L8 -1.2L0 -1.2Z", 0.3f);
         c.Hoop(HotelMaterials.Gold, -2.6f, 13, 0.35f);
         c.Hoop(HotelMaterials.Gold, -1.3f, 7.8f, 0.25f);
     });
 
     private static readonly Painting Plate = Cutout.Piece("order-plate", PlateSize, 170, p =>
-        p.PutAt(GuestPlate.Seen(above: 34), PlateSize / 2f, 100, 7.6f));
+        p.PutAt(GuestPlate.Seen(above: 34), PlateSize / 2f, 100, 7.6f), brightness: 1);
 
     private static readonly Painting PlateGlow = Cutout.Piece("order-plate-glow", PlateSize + 40, 200, p =>
     {
@@ -87,22 +87,25 @@ public sealed class OrderBoard : MiniGameDesign
 
     public static Painting Ground { get; } = BoardPlate.Of("order-ground", HotelLight.Kitchen, p =>
     {
-        p.Blocks(new SKRect(0, 0, 1260, 330), HotelMaterials.CreamTile.Lit(-0.1f), 92, 56, 3, 0.5f, 0.05f, 3);
+        p.Blocks(new SKRect(0, 0, 1260, 330), HotelMaterials.CreamTile.Lit(0.1f), 92, 56, 3, 0.5f, 0.05f, 3);
         var hatch = new SKRect(40, 26, 850, 206);
-        p.Form(hatch.Shrink(-16), Material.Steel, 8);
+        p.Form(hatch.Shrink(-16), Makings.Glaze(new(214, 84, 70)), 8);
         p.Blend(hatch, new(226, 150, 84), new(190, 98, 54), new(96, 44, 40));
         p.Shining(Paths.Box(hatch), 0.4f);
         p.Hollow(hatch, 30);
         using (p.Inside(hatch))
             for (var i = 0; i < 7; i++)
                 p.Put(Cooking.Pan, 100 + i * 116, 178 - i * 5 % 3 * 16, 186 - i * 7 % 4 * 14, Footing.Hanging);
-        p.Form(new SKRect(-20, 232, 1280, 880), Material.Steel.Lit(0.08f), 6);
-        p.Form(new SKRect(-20, 420, 1280, 880), Material.Oak.Lit(-0.1f), 12);
-        for (var y = 540f; y < 860; y += 122)
-            p.Line(0, y, 1260, y, Tone.Shade.Fade(0.35f), 4);
+        p.Sculpt((c, plan) =>
+        {
+            c.Reach = 6;
+            plan.Slab(c, Makings.Glaze(new(112, 190, 182)) with { Gloss = 0.25f }, new SKRect(-20, 232, 1280, 440), -2, 1, 0.6f);
+            for (var row = 0; row < 4; row++)       // a shelf for each row of dishes
+                plan.Slab(c, Material.Oak.Lit(0.24f + row % 2 * 0.05f) with { Strength = 0.3f }, Paths.Rect(-20, 418 + row * 122, 1300, 120), -2, 1.6f + row * 0.3f, 0.8f);
+        });
         for (var i = 0; i < Things.Length; i++)
             p.PutAt(Cooking.Dish(i).Seen(above: 30), PlaceOf(i).X, PlaceOf(i).Y + 44, 6, Footing.Lying);
-        p.Plate(new SKRect(872, 70, 986, 640), Material.Iron.Lit(0.1f), 16, 5);
+        p.Form(new SKRect(872, 70, 986, 640), Makings.Glaze(new(86, 112, 176)), 16);
         p.Engrave("game-icons:hourglass", 929, 106, 46, new(236, 214, 170), 0, 1);
     });
 

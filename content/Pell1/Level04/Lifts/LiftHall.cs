@@ -187,16 +187,15 @@ internal sealed class LiftHall : Room
     internal static void FoldingGates(Painter p, SKRect r)
     {
         using var clip = p.Inside(r);
-        p.Fill(r, Tone.Shade.Fade(0.55f));
-        for (var gate = 6; gate >= 0; gate--)
+        p.Fill(r, Tone.Shade.Fade(0.42f));
+        foreach (var (gate, light) in new[] { (2, -0.5f), (1, -0.26f), (0, 0.06f) })       // the others are behind these
         {
-            var (step, metal) = (r.Width / 4.6f, HotelMaterials.Gold.Color.Lit(-0.62f + (6 - gate) * 0.1f));
-            var shift = gate * step / 7;
-            for (var x = r.Left - r.Height; x < r.Right + r.Height; x += step)
-            {
-                p.Line(x + shift, r.Top, x + shift + r.Height * 0.42f, r.Bottom, metal, r.Width * (0.02f - gate * 0.0015f));
-                p.Line(x + shift + r.Height * 0.42f, r.Top, x + shift, r.Bottom, metal, r.Width * (0.02f - gate * 0.0015f));
-            }
+            var (step, wide, shift) = (r.Width / 5, r.Width * 0.017f, gate * r.Width / 15);
+            var (metal, across) = (HotelMaterials.Gold.Color.Lit(light), r.Height * 0.42f);
+            for (var x = r.Left - r.Height + shift; x < r.Right + r.Height; x += step)
+                foreach (var (from, to) in new[] { (x, x + across), (x + across, x) })
+                    foreach (var (off, colour, width) in new[] { (wide * 0.5f, Tone.Shade.Fade(0.5f), wide * 1.3f), (0, metal, wide), (-wide * 0.24f, metal.Lit(0.3f), wide * 0.26f) })
+                        p.Line(from + off, r.Top, to + off, r.Bottom, colour, width);
         }
         p.Form(Paths.Rect(r.Right - r.Width * 0.08f, r.Top, r.Width * 0.08f, r.Height), HotelMaterials.Gold, 4, upright: true);
     }

@@ -27,7 +27,7 @@ public sealed partial class Level04Scene
 /// <summary>A steel drawer with a lock of its own, and blank cards in it.</summary>
 internal sealed class CardCabinetView() : CloseUp(HotelLight.Reception)
 {
-    private static readonly Material Steel = Material.Steel.Of(new(140, 150, 152));
+    private static readonly Material Steel = Makings.Glaze(new(146, 190, 182)) with { Gloss = 0.15f };
     private static readonly CardCabinetView View = new();
     public static Painting Ground { get; } = View.Background("card-cabinet");
     public static Painting Card { get; } = View.Part("card-cabinet-card");

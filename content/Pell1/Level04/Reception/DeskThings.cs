@@ -80,7 +80,7 @@ internal static class DeskThings
     /// <summary>The key rack, hung with keys; it is as wide as high.</summary>
     public static void KeyRack(Painter p, SKRect r, bool hasKeys)
     {
-        p.Plate(r, HotelMaterials.Mahogany.Lit(0.1f), r.Width * 0.06f, r.Width * 0.016f);
+        p.Plate(r, HotelMaterials.Cherry.Lit(0.3f) with { Grain = Grain.None }, r.Width * 0.06f, r.Width * 0.016f);
         p.Sink(r.Shrink(r.Width * 0.04f), r.Width * 0.012f, r.Width * 0.04f);
         for (var i = 0; i < Hooks.Length; i++)
         {

@@ -68,7 +68,7 @@ internal sealed class MobilePanel : TrayTablePanel
 
     protected override void Arrange(Scenery s)
     {
-        var body = new Material(new(70, 82, 116), Grain.None, Gloss: 0.3f);
+        var body = new Material(new(72, 116, 196), Grain.None, Gloss: 0.3f);
         s.OnBack(p =>
         {
             p.Form(new SKRect(450, 30, 520, 160), new(new(44, 46, 66), Grain.None, Gloss: 0.4f), 24, upright: true);

@@ -21,9 +21,16 @@ internal sealed class WardrobeFloor(int visit = 1) : CrowdedPlace(HotelLight.Roo
     public static IReadOnlyList<Painting> Things { get; } = [.. Wanted.Select(thing => View.Find(thing))];
     public static IReadOnlyList<Painting> Icons { get; } = [.. Wanted.Select(thing => View.Icon(thing))];
 
+    protected override void Light(Scenery s)
+    {
+        base.Light(s);
+        s.Lamp(1460, 300, 420, new(255, 206, 150), 0.7f, reach: 900, size: 90);
+    }
+
     protected override void Fill(Crowd c)
     {
         c.Deep = 48;
+        c.Cloths = [new(150, 84, 88), new(96, 112, 140), new(176, 122, 92), new(116, 84, 116)];
         c.OnBack(Back);
         c.Boards = Board;
         // Two coats leave the left half in the dark; at the right there are boards for what is small.

@@ -62,15 +62,16 @@ internal sealed class SpareShelves(int visit = 1) : CrowdedPlace(ShipLight.Cabin
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(164, 152, 184), new(142, 130, 166));
+        s.Ambient = (new(188, 176, 206), new(166, 154, 186));
         s.Lamp(380, 120, 520, new(206, 255, 196), 1.1f, reach: 1200, size: 90);
-        s.Lamp(960, 700, 460, new(255, 226, 190), 0.9f, reach: 1000, size: 90);
+        s.Lamp(960, 760, 480, new(255, 226, 190), 1.2f, reach: 1200, size: 90);
         s.Lamp(1700, 300, 420, new(255, 176, 170), 0.5f, reach: 700, size: 90);
     }
 
     protected override void Fill(Crowd c)
     {
         c.Deep = 36;
+        c.Cloths = [new(140, 116, 170), new(96, 140, 150), new(170, 120, 130)];
         c.OnBack(p => p.Planks(new SKRect(0, 0, 1920, 1080), Wood.Lit(-0.2f), 130, upright: true, length: 3000));
         foreach (var (x, foot, high) in new[] { (20f, 1080f, 150f), (706, 650, 90), (1296, 650, 90), (1900, 1080, 150) })
             c.Front(x, foot, 36, post => post.Block(Wood.Lit(-0.08f), new(0, -high / 2, -18), new(3.4f, high, 36), 0.8f));
@@ -78,7 +79,7 @@ internal sealed class SpareShelves(int visit = 1) : CrowdedPlace(ShipLight.Cabin
         var drawer = Holder.Drawer(Wood.Lit(0.1f), Material.Brass, 60, 10, 28);
         c.Held(330, 570, drawer, [Finds.OilCan, Finds.Hammer, Finds.HandDrill, Finds.Clamp, Finds.Pencil, ShipThings.Drill.Wanted("spare-drill"), Finds.Paintbrush], before: 7);
         c.Held(1500, 600, Holder.Crate(Wood.Lit(0.24f), 36, 11, 22), [Finds.BottlePost, Finds.Plunger, Finds.Ruler, Finds.TinOpener, ShipThings.SprayCan.Wanted("spare-spray")]);
-        c.Over(1000, 370, 34, 9, Makings.Cloth(new(196, 120, 76)), Makings.Cloth(Makings.Cream));
+        c.Below(1010, 370, ShipFittings.Rope.Sized(0.5f).Called("rope"));
         c.Below(880, 370, Finds.Plug);
         c.Below(1220, 370, Finds.KeyRing);
         c.Below(1760, 300, Finds.WindChime);
@@ -89,7 +90,7 @@ internal sealed class SpareShelves(int visit = 1) : CrowdedPlace(ShipLight.Cabin
             ShipThings.GlueGun.Wanted("spare-glue"));
         c.Row(1320, 1880, 300, Finds.Microscope, Finds.Projector, Finds.Thermometer,
             Finds.LumpOfClay.Wanted("spare-clay"), ShipThings.Stapler.Wanted("spare-stapler"));
-        c.Row(730, 1280, 640, Finds.OilDrum, Finds.CuckooClock, Finds.Tin, Finds.WindingKey, Finds.TapeMeasure);
+        c.Row(730, 1280, 640, Finds.OilDrum, Finds.CuckooClock, Finds.Tin, Finds.TapeMeasure);
         c.Row(1320, 1880, 600, Finds.Vice, Finds.Sponge, Finds.Magnet.Wanted("spare-magnet"));
         c.Boards = null;
         c.Pile(new SKRect(30, 710, 1890, 900),

@@ -4,7 +4,6 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Pell_Common.LevelKit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
@@ -176,19 +175,12 @@ internal sealed class Panels : ItemPanel
     /// <summary>Each marble on its seat, or in its cup.</summary>
     private static void Lid(Painter p, bool areHome)
     {
-        using (var lid = Paths.Circle(630, 430, 380))
-            p.Form(lid, Material.Mahogany.Lit(0.1f), 12, 26);
-        using (var disc = Paths.Circle(630, 430, 270))
-            p.Form(disc, Material.Oak.Lit(0.1f), 9, 8);
-        for (var i = 0; i < 5; i++)
+        p.Copy(MarblesHome.Plate, 0, 0, 1);
+        p.Copy(MarblesHome.Disc, 630 - MarblesHome.Disc.Width / 2f, 430 - MarblesHome.Disc.Height / 2f, 1);
+        foreach (var (i, way) in MarblesHome.Ways.Index())
         {
-            var (_, sign, glass) = DesertThings.Marbles[i];
-            var (middle, way) = (new SKPoint(630, 430), MarblesHome.Ways[i]);
-            var (seat, cup) = (Kit.Marbles.At(middle, 195, way.Seat), Kit.Marbles.At(middle, 326, way.Cup));
-            p.Cup(cup, glass, sign);
-            var place = areHome ? cup : seat;
-            p.Ball(place.X, place.Y, 34, DesertThings.Enamel(glass));
+            var (place, marble) = (areHome ? MarblesHome.CupAt(way.Cup) : MarblesHome.SeatAt(way.Seat), MarblesHome.Glass[i]);
+            p.Copy(marble, place.X - marble.Width / 2f, place.Y - marble.Height / 2f, 1);
         }
-        p.Ball(630, 430, 40, Material.Brass);
     }
 }

@@ -74,7 +74,7 @@ internal static class RiverBoat
             c.Put(Motor);
         c.Rod(Rubber, 1.1f, 1.1f, 0, new(-53, -27, 3), new(-43, -28, 11));
         c.Rod(Copper, 1.5f, 1.5f, 0, new(-45, -27.8f, 10), new(-38, -28.4f, 12));             // it ends well behind her, in her hand
-        Seat(c, Short(Puppets.Velmira).In(Pose.Driving with { LeftHand = new(-25, -74, -40), RightHand = new(11, -67, 24),
+        Seat(c, Puppets.Velmira.In(Pose.Driving with { LeftHand = new(-25, -74, -40), RightHand = new(11, -67, 24),
             LeftGrip = 1,
             LeftFoot = (new(-9, -16, 30), 0), RightFoot = (new(9, -16, 34), 0), Wind = 12, Look = -20 }), -22, -20, 0, 0.46f);
         c.Rod(Copper, 0.8f, 0.8f, 0, new(50, -10, 0), new(56, -36, 0));

@@ -59,7 +59,7 @@ internal sealed class LostProperty(int visit = 1)
         c.Boards = Tin;
         c.Held(240, 300, Holder.Basket(new(new(196, 150, 96), Grain.Wood, 1, 0.6f), 38, 11), [Finds.FishingRod, Finds.Sword, Finds.Recorder, Finds.Baguette, Asked("hair-dryer"), Finds.Rose]);
         c.Held(1640, 630, Holder.Crate(Material.Oak, 44, 12), [Finds.Ruler, Finds.TableTennis, Finds.Ladder, Finds.Champagne, Finds.WalkingStick]);
-        c.Over(1120, 340, 30, 8, Makings.Cloth(new(176, 104, 70)), Makings.Cloth(Makings.Cream));
+        c.Below(1110, 340, Finds.WindingKey);
         c.Below(700, 340, Finds.Plug);
         c.Below(1440, 280, Finds.PointingGlove);
         c.Below(150, 300, Finds.Tag);
@@ -100,14 +100,14 @@ internal sealed class LostProperty(int visit = 1)
 
     private static void Inside(Painter p)
     {
-        p.Shape(new SKRect(0, 0, 1920, 1080), new(new(112, 92, 84), Grain.Metal));
+        p.Shape(new SKRect(0, 0, 1920, 1080), new(new(196, 132, 88), Grain.Metal));
         for (var x = 60f; x < 1920; x += 150)
         {
-            p.Form(Paths.Rect(x, -10, 26, 1100), new(new(136, 112, 98), Grain.Metal), 5, upright: true);
+            p.Form(Paths.Rect(x, -10, 26, 1100), new(new(218, 156, 106), Grain.Metal), 5, upright: true);
             for (var y = 110; y < 500; y += 70)
                 p.Ball(x + 13, y, 5, Material.Steel);
         }
         p.Form(new SKRect(-20, 30, 1940, 66), Material.Brass.Lit(-0.2f), 12);
-        p.Blend(new SKRect(0, 60, 1920, 520), Tone.Shade.Fade(0.1f), Tone.Shade.Fade(0.6f));
+        p.Blend(new SKRect(0, 60, 1920, 520), Tone.Shade.Fade(0), Tone.Shade.Fade(0.3f));
     }
 }

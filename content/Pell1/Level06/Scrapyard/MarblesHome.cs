@@ -18,7 +18,7 @@ public sealed class MarblesHome : PuzzleDesign
     internal static readonly (float Seat, float Exit, float Cup)[] Ways =
         [(0, 210, 330), (60, 150, 90), (120, 30, 210), (180, 270, 150), (240, 330, 30)];
 
-    private static readonly Painting Plate = BoardPlate.Of("marbles-home-plate", DesertLight.Afternoon, p =>
+    internal static readonly Painting Plate = BoardPlate.Of("marbles-home-plate", DesertLight.Afternoon, p =>
     {
         using (var plate = Paths.Circle(Middle.X, Middle.Y, 406))
             p.Shadow(plate, 16, 0.7f);
@@ -40,6 +40,10 @@ public sealed class MarblesHome : PuzzleDesign
         for (var i = 0; i < Ways.Length; i++)
             p.Cup(Marbles.At(Middle, CupRadius, Ways[i].Cup), DesertThings.Marbles[i].Glass, DesertThings.Marbles[i].Sign);
     });
+
+    internal static readonly Painting Disc = Marbles.Wheel("marbles-home-disc", Radius, [.. Ways.Select((way, i) => (way.Seat, way.Exit, DesertThings.Marbles[i].Glass))]);
+
+    internal static readonly IReadOnlyList<Painting> Glass = [.. DesertThings.Marbles.Select(marble => Marbles.Marble($"marbles-home-{marble.Name}", marble.Glass, marble.Sign))];
 
     /// <summary>The disc, and the cups round it; one groove shines.</summary>
     private static Painting Tip(int way) => TipPage.Of($"groove-{DesertThings.Marbles[way].Name}", p =>
@@ -69,16 +73,17 @@ public sealed class MarblesHome : PuzzleDesign
     /// <summary>How each marble gets home, one after the other.</summary>
     internal static IReadOnlyList<Painting> Tips { get; } = [.. new[] { 4, 0, 2, 3, 1 }.Select(Tip)];
 
+    internal static SKPoint CupAt(float angle) => Marbles.At(Middle, CupRadius, angle);
+
+    internal static SKPoint SeatAt(float angle) => Marbles.At(Middle, Radius * Marbles.SeatShare, angle);
+
     protected override void Arrange()
     {
         Put(Plate);
         var board = Field.Add<MarbleWheel>();
         (board.Marker, board.AudioManager, board.WinSound) =
             (LevelManager_6.MarblesHomeSolved, Audio(HouseSounds.LockNotch, InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens));
-        var picture = Put("disc",
-            Marbles.Wheel("marbles-home-disc", Radius,
-                [.. Ways.Select((way, i) => (way.Seat, way.Exit, DesertThings.Marbles[i].Glass))]),
-            Middle, takesHits: true);
+        var picture = Put("disc", Disc, Middle, takesHits: true);
         picture.IsRound = true;
         var disc = picture.Object.Add<Dial>();
         (disc.StepDegrees, disc.StandsAnywhere) = (60, true);
@@ -87,9 +92,9 @@ public sealed class MarblesHome : PuzzleDesign
         Button(Knobs.Turning("marbles-home-right", 84, Knobs.Claret, isClockwise: true), new(1156, 430)).Clicked.Calls(disc.Turn);
         for (var i = 0; i < Ways.Length; i++)
         {
-            var ((seat, exit, cup), (name, sign, glass)) = (Ways[i], DesertThings.Marbles[i]);
+            var ((seat, exit, cup), name) = (Ways[i], DesertThings.Marbles[i].Name);
             Node($"{name} cup", Marbles.At(Middle, CupRadius, cup));
-            var marble = Put($"{name} marble", Marbles.Marble($"marbles-home-{name}", glass, sign), Middle, takesHits: true);
+            var marble = Put($"{name} marble", Glass[i], Middle, takesHits: true);
             marble.IsRound = true;
             var piece = marble.Object.Add<Marble>();
             (piece.Answer, piece.Seat, piece.Exit) =

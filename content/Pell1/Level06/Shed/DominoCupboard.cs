@@ -68,15 +68,15 @@ internal sealed class DominoCupboard() : SmallSet(DesertLight.Shed, centimetre: 
                 c.Rod(Wood.Lit(-0.25f), 0.25f, 0.25f, 0, new(-37 + i * 8.2f, -43, 8.4f), new(-37 + i * 8.2f, 43, 8.4f));
             using (c.At(-6.4f, -4, 9))
             {
-                c.Block(Material.Brass, default, new(52, 52, 2), 1.6f);
-                c.Block(new(new(36, 84, 74), Grain.Cloth), new(0, 0, 0.6f), new(47, 47, 2), 1);
+                c.Block(Makings.Glaze(new(246, 190, 92)) with { Gloss = 0.25f }, default, new(52, 52, 2), 1.6f);
+                c.Block(Makings.Glaze(new(76, 182, 172)) with { Gloss = 0.2f }, new(0, 0, 0.6f), new(47, 47, 2), 1);
                 foreach (var (column, row, isUpright) in new[] { (1f, 0f, false), (3, 0, false), (4, 1, true),
                     (4, 3, true), (2, 4, false), (0, 4, false),
                     (0, 2, true), (0, 0, true) })
-                    c.Block(new(new(18, 50, 46), Grain.Cloth),
+                    c.Block(Makings.Glaze(new(40, 118, 112)),
                         new((column + (isUpright ? 0.5f : 1)) * 9 - 22.5f, (row + (isUpright ? 1 : 0.5f)) * 9 - 22.5f, 1.5f),
                         new(isUpright ? 7.8f : 16.8f, isUpright ? 16.8f : 7.8f, 0.7f), 0.4f);
-                c.Block(Material.Brass.Lit(0.1f), new(0, 0, 1.4f), new(24, 24, 2), 1.2f);
+                c.Block(Makings.Glaze(new(232, 116, 74)) with { Gloss = 0.2f }, new(0, 0, 1.4f), new(24, 24, 2), 1.2f);
                 Card(c, new(0, 0, 3), 18, 3, 3);
             }
             c.Ball(Material.Brass, new(39, -2, 11), 3);

@@ -52,14 +52,18 @@ internal sealed class ShedRoom : Room
         s.InAir(Gleams);
     }
 
+    /// <summary>How wide a wave of the iron is.</summary>
+    private const float Rib = 62;
+
     private static void Tin(Painter p, SKRect r)
     {
-        p.Shape(r, new(Bottle, Grain.Metal, 1, 0.5f), depth: 0.4f);
-        for (var x = r.Left; x < r.Right; x += 22)
-        {
-            p.Fill(new SKRect(x, r.Top, x + 8, r.Bottom), Bottle.Lit(-0.5f).Fade(0.5f));
-            p.Fill(new SKRect(x + 13, r.Top, x + 17, r.Bottom), Bottle.Lit(0.35f).Fade(0.4f));
-        }
+        p.Shape(r, new(Bottle, Grain.None), depth: 0.4f);
+        for (var x = r.Left; x < r.Right; x += Rib)       // few and round: the light lies on their left side
+            using (var paint = new SKPaint())
+            {
+                paint.Shader = SKShader.CreateLinearGradient(new(x, 0), new(x + Rib, 0), [Bottle.Lit(-0.42f), Bottle.Lit(0.2f), Bottle.Lit(0.06f), Bottle.Lit(-0.42f)], [0, 0.32f, 0.6f, 1], SKShaderTileMode.Clamp);
+                p.Canvas.DrawRect(new SKRect(x, r.Top, MathF.Min(x + Rib, r.Right), r.Bottom), paint);
+            }
     }
 
     /// <summary>Ribs, one before the other, and tin that runs with them.</summary>
@@ -69,8 +73,7 @@ internal sealed class ShedRoom : Room
         {
             p.Blend(gable, new SKPoint(0, Springing - Rise), new SKPoint(0, Springing), Bottle.Lit(-0.3f), Bottle.Lit(-0.05f));
             using (p.Inside(gable))
-                for (var x = stage.Left; x < stage.Right; x += 22)
-                    p.Fill(new SKRect(x, 0, x + 8, Springing), Bottle.Lit(-0.5f).Fade(0.5f));
+                Tin(p, new SKRect(stage.Left, 0, stage.Right, Springing));
         }
         var (left, right) = (OnArch(stage, 0, 760), OnArch(stage, 1, 760));
         using (var vault = Paths.Polygon([left, .. Enumerable.Range(0, 61).Select(i => OnArch(stage, i / 60f, 0)), right,
@@ -78,11 +81,10 @@ internal sealed class ShedRoom : Room
         {
             p.Blend(vault, new SKPoint(0, -200), new SKPoint(0, Springing), Bottle.Lit(-0.1f), Bottle.Lit(-0.42f));
             using (p.Inside(vault))
-                for (var i = 0; i <= 60; i++)
-                {
-                    var (from, to) = (OnArch(stage, i / 60f, 0), OnArch(stage, i / 60f, 760));
-                    p.Line(from.X, from.Y, to.X, to.Y, (i % 2 == 0 ? Bottle.Lit(-0.55f) : Bottle.Lit(0.2f)).Fade(0.5f), 5);
-                }
+                for (var i = 0; i < 26; i++)
+                    foreach (var (off, light) in new[] { (0f, -0.5f), (0.3f, -0.2f), (0.6f, -0.02f) })
+                        using (var wave = Paths.Polygon(OnArch(stage, (i + off) / 26, 0), OnArch(stage, (i + 1) / 26f, 0), OnArch(stage, (i + 1) / 26f, 760), OnArch(stage, (i + off) / 26, 760)))
+                            p.Fill(wave, Bottle.Lit(light));
         }
         for (var i = 0; i < 5; i++)
         {

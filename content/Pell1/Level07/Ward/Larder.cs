@@ -95,9 +95,9 @@ internal sealed class Larder(int visit = 1)
 
     private static void Wall(Painter p)
     {
-        p.Planks(new SKRect(-20, -20, 1940, 1100), Wood.Lit(-0.3f), 130, upright: true, length: 2000);
+        p.Planks(new SKRect(-20, -20, 1940, 1100), Material.Painted.Of(new(116, 156, 146)), 130, upright: true, length: 2000);
         foreach (var (top, foot) in new[] { (0f, 310f), (326, 650), (666, 930) })                 // the shelves keep light off
-            p.Blend(new SKRect(40, top, 1880, foot), Tone.Shade.Fade(0.6f), Tone.Shade.Fade(0.12f));
+            p.Blend(new SKRect(40, top, 1880, foot), Tone.Shade.Fade(0.5f), Tone.Shade.Fade(0.08f));
         p.Blend(new SKRect(0, 900, 1920, 1080), Tone.Shade.Fade(0.7f), Tone.Shade.Fade(0.4f));
     }
 }

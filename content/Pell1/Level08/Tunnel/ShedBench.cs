@@ -88,13 +88,13 @@ internal sealed class ShedBench(int visit = 1) : CrowdedPlace(Mood.Lamplight, ce
         c.Hook(1650, 350, CourtThings.Hat);
         c.Held(1250, 290, Holder.Crate(Boards.Lit(0.14f), 40, 11, 24), [Finds.Hammer, Finds.Paintbrush, Finds.Plunger, Wanted[1], Finds.Tulip, Finds.Carrot]);
         c.Held(420, 620, Holder.Drawer(Boards.Lit(0.1f), Material.Brass, 62, 10, 28), [Finds.Saw, Finds.Chisel, Finds.Ruler, Wanted[2], Finds.Plug, Wanted[9], Finds.Paperclip], before: 6);
-        c.Held(1390, 620, Holder.Basket(new(new(196, 150, 96), Grain.Wood, 1, 0.6f), 36, 10, 24), [Finds.Onion, Finds.Potato, Finds.Cabbage, Finds.Pear, Wanted[3], Finds.Sunflower]);
+        c.Held(1390, 620, Holder.Basket(new(new(196, 150, 96), Grain.Wood, 1, 0.6f), 36, 10, 24), [Finds.Onion, Finds.Potato, Finds.Pear, Wanted[3], Finds.Sunflower]);
         c.Below(520, 290, Finds.Hook);
         c.Below(760, 290, Finds.Wheat);
         c.Below(1010, 290, Finds.Garlic);
-        c.Row(350, 1890, 290, Finds.Helmet, SpareThings.PlantPots, Finds.Toadstool, Finds.Radio, Finds.Magnet, Finds.Cactus, Finds.Bee, Finds.Clover, Finds.Tin, Finds.MouseTrap, OrchardThings.Peach,
+        c.Row(350, 1890, 290, Finds.Helmet, SpareThings.PlantPots, Finds.Toadstool, Finds.Radio, Finds.Magnet, Finds.Cactus, Finds.Bee, Finds.Clover, Finds.Tin, OrchardThings.Peach,
             CourtThings.Matches, Wanted[5], Wanted[4]);
-        c.Row(60, 1600, 620, Wanted[0], Finds.Vice, Finds.OilCan, Finds.Clamp, SpareThings.WateringCan, Wanted[6], Finds.Pedal, Finds.Peanut, Finds.PushPin, Finds.Sandwich);
+        c.Row(60, 1600, 620, Wanted[0], Finds.OilCan, Finds.Clamp, Wanted[6], Finds.Pedal, Finds.Peanut, Finds.PushPin);
         c.Pile(new SKRect(70, 690, 1850, 900), Wanted[7], SpareThings.Sack, Finds.Firewood, Wanted[8], Finds.Wheel, Finds.Ladder,
             Finds.Shovel, SpareThings.OtherSack, SpareThings.MorePots, Finds.Hibiscus, Finds.Watermelon, Finds.PedalWithArm, Finds.SafetyPin,
             Wanted[10], Wanted[11], Finds.Broom, Finds.Knot, Finds.NutAndBolt, Finds.Glove, Finds.Sponge,

@@ -157,15 +157,19 @@ internal sealed class LensCase() : SmallSet(MuseumLight.Hall, centimetre: 15, ab
         });
     }
 
-    /// <summary>A brass swallow on a round plate with eight notches.</summary>
-    internal static void SwallowPlate(Painter p, float x, float y, float radius)
+    /// <summary>The golden ring with eight notches and a piece of sky, as on the <see cref="SwallowBoard"/>.</summary>
+    internal static void SwallowPlate(Painter p, float x, float y, float radius) => p.Sculpt(x, y, (c, plan) =>
     {
-        p.Ball(x, y, radius, Material.Brass);
+        var (wide, sky) = (radius / plan.Unit, Makings.Glaze(new(92, 158, 216)) with { Gloss = 0.2f });
+        using (c.At(0, 0, 0, nod: 90))
+        {
+            c.Turned(ClayPlates.Gold, FormattableString.Invariant($"M0 0L{wide} 0L{wide} -2L0 -2Z"), 0.4f);
+            c.Turned(sky, FormattableString.Invariant($"M0 0L{wide * 0.58f} 0L{wide * 0.58f} -2.8L0 -2.8Z"), 0.2f);
+        }
         for (var i = 0; i < 8; i++)
-            using (p.At(x, y, i * 45))
-                p.Form(Paths.Rect(-radius * 0.06f, -radius * 0.94f, radius * 0.12f, radius * 0.24f),
-                    Material.Brass.Lit(-0.5f), radius * 0.04f);
-        p.Ball(x, y, radius * 0.62f, Material.Steel.Of(new(84, 96, 140)));
-        p.Swallow(x, y, radius * 0.9f, Material.Brass.Color.Lit(0.2f), 2);
-    }
+            using (c.At(0, 0, 2.3f, roll: i * 45))
+                c.Ball(Makings.Glaze(new(58, 82, 150)), new(0, -wide * 0.82f, 0), new Vector3(wide * 0.09f, wide * 0.09f, 0.6f));
+        using (c.At(0, 0, 3.2f, scale: wide * 0.0105f))
+            c.Cut(Makings.Glaze(new(255, 196, 78)), Engraving.SwallowOutline, 12, 2);
+    });
 }

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
@@ -23,7 +22,7 @@ public sealed partial class Level11Scene
     }
 }
 
-/// <summary>Enamel: a coat hanger, four windows, a little clock over each.</summary>
+/// <summary>A house with a coat hanger, four windows, a little clock over each.</summary>
 internal sealed class LightPanel() : CloseUp(MuseumLight.Workshop)
 {
     private static readonly LightPanel View = new();
@@ -34,7 +33,7 @@ internal sealed class LightPanel() : CloseUp(MuseumLight.Workshop)
         s.OnBack(p =>
         {
             p.Planks(Whole, MuseumLight.Green, 210, upright: true, length: 2000);
-            WorkshopRoom.LightPanel(p, new SKRect(330, 20, 930, 840));
+            WorkshopRoom.LightPanel(p, new(630, 430), CloseUp.Width);
         });
     }
 }

@@ -94,7 +94,7 @@ internal sealed class WorkshopRoom : Room
                 p.PutAt(MuseumClay.SwallowLock((i + (y < 400 ? 0 : 2)) % 4), shelf.Left + 24 + i * 41, y - 10, 2.9f, Footing.Free);
         }
         p.Ball(1304, 492, 7, Material.Brass);
-        LightPanel(p, new SKRect(1420, 420, 1550, 600));
+        LightPanel(p, new(1485, 510), 168);
         foreach (var (x, y, radius, hour) in new[] { (1080f, 210f, 44f, 0.98f), (1164, 280, 34, 1.02f), (628, 400, 38, 0.96f),
             (628, 268, 50, 1.04f), (1150, 150, 26, 1), (1450, 260, 56, 0.99f), (1540, 330, 30, 1.03f) })
             p.ClockFace(x, y, radius, hour);
@@ -134,19 +134,14 @@ internal sealed class WorkshopRoom : Room
                 Material.Steel.Of(new(150, 166, 168)));
     }
 
-    /// <summary>A coat hanger in enamel, four windows, a little clock over each.</summary>
-    internal static void LightPanel(Painter p, SKRect r)
+    /// <summary>The house of <see cref="WindowsBoard"/>, small, with a light in each window.</summary>
+    internal static void LightPanel(Painter p, SKPoint middle, float wide)
     {
-        var u = r.Width / 130;
-        p.Plate(r, MuseumLight.Enamel, 9 * u, 4 * u);
-        p.Line(Paths.Parse("M-26 12L0 -6L26 12ZM0 -6C0 -14 8 -12 6 -18", r.MidX, r.Top + 32 * u, u), new(120, 58, 112), 4 * u);
+        var u = wide / CloseUp.Width;
+        using var place = p.At(middle.X - CloseUp.Width / 2f * u, middle.Y - CloseUp.Height / 2f * u, 0, u);
+        p.Sculpt(WindowsBoard.Front);
         for (var i = 0; i < 4; i++)
-        {
-            var x = r.Left + (20 + i * 30) * u;
-            p.Ball(x, r.Top + 66 * u, 8 * u, Material.Brass);
-            p.Fill(Paths.Rect(x - 12 * u, r.Top + 82 * u, 24 * u, 62 * u), new(62, 66, 104), 3 * u);
-            p.Fill(Paths.Rect(x - 8 * u, r.Top + 98 * u, 16 * u, 26 * u), new(248, 206, 118), 6 * u);
-        }
+            p.Fill(Paths.Rect(158 + i * 256, 436, 176, 188), new(255, 206, 112), 10);
     }
 
     /// <summary>Iron slats before the way to the cloakroom.</summary>

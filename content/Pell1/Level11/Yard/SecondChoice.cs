@@ -52,7 +52,7 @@ internal sealed class SecondChoice(int visit = 1) : CrowdedPlace(Mood.Lamplight,
 
     protected override void Fill(Crowd c)
     {
-        (c.HasWalls, c.Cloths) = (true, [new(84, 84, 128), new(70, 96, 122), new(104, 82, 118)]);
+        (c.HasWalls, c.Cloths) = (true, [new(158, 140, 160), new(134, 148, 166), new(170, 140, 140)]);
         c.OnBack(Night);
         c.Front(960, 350, 0, inside => Wall(inside, 60));
         c.Front(960, 862, 114, outside =>

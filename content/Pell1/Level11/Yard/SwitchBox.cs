@@ -35,7 +35,7 @@ public sealed partial class Level11Scene
 /// <summary>One clip is empty. Below it wait three dials.</summary>
 internal sealed class SwitchBox() : SmallSet(MuseumLight.Yard, centimetre: 15, above: 0, far: 500)
 {
-    private static readonly Material Steel = Material.Steel.Of(new(134, 144, 170));
+    private static readonly Material Steel = Makings.Glaze(new(72, 140, 160)) with { Gloss = 0.2f };
 
     private static readonly SwitchBox View = new();
     public static Painting Ground { get; } = View.Background("switch-box");
@@ -49,7 +49,7 @@ internal sealed class SwitchBox() : SmallSet(MuseumLight.Yard, centimetre: 15, a
         set.Shape(c =>
         {
             c.Block(Steel, new(0, 0, -6), new(90, 64, 14), 1.4f);
-            c.Block(Steel.Lit(-0.5f), new(0, 0, 0), new(77, 51, 16), 1.6f, cut: true);
+            c.Block(Makings.Glaze(new(226, 204, 164)) with { Gloss = 0.1f }, new(0, 0, 0), new(77, 51, 16), 1.6f, cut: true);
             for (var i = 0; i < 6; i++)
             {
                 using (c.At(i * 12 - 30, 22, -6, 0, 90))

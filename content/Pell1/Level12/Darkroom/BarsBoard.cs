@@ -24,7 +24,7 @@ public sealed class BarsBoard : PuzzleDesign
 
     private static readonly Painting Plate = BoardPlate.Of("bars-board-plate", Mood.Board, p => p.Sculpt((c, plan) =>
     {
-        var wood = Material.Mahogany.Of(new(160, 66, 62)) with { Strength = 0.4f };
+        var wood = DarkroomFurniture.Wood;
         plan.Slab(c, wood.Lit(-0.14f), new SKRect(-60, -60, 1320, 920), -3, 0, 1);
         plan.Tray(c, wood, new SKRect(50, 16, 1210, 844), 34, wood.Lit(0.08f));
         for (var i = 0; i < Holes.Length; i++)

@@ -9,8 +9,11 @@ namespace BrindleCove.Content.Pell1.Level12;
 internal static class DarkroomFurniture
 {
     private static readonly Material Copper = LibraryLight.Copper with { Gloss = 0.8f }, Enamel = new(new(214, 206, 190), Grain.None, 1, 0, 0.7f),
-        Iron = Material.Iron.Lit(0.06f) with { Gloss = 0.5f }, Wood = Walnut.Lit(0.02f), Leather = new(new(122, 44, 66), Grain.Leather, 1, 0.6f, 0.25f),
+        Iron = Material.Iron.Lit(0.06f) with { Gloss = 0.5f }, Leather = new(new(122, 44, 66), Grain.Leather, 1, 0.6f, 0.25f),
         Wool = new(new(106, 150, 204), Grain.Cloth, 1.5f), Slate = new(new(48, 36, 44), Grain.Stone, 1, 0.4f, 0.2f);
+
+    /// <summary>Painted, so that it can be found in red light.</summary>
+    public static readonly Material Wood = new(new(108, 160, 164), Grain.Wood, 1, 0.35f);
 
     /// <summary>Three baths in which pictures wake up, and what they are woken with.</summary>
     public static Sculpture Baths { get; } = new(c =>

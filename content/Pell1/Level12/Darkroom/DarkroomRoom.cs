@@ -44,7 +44,7 @@ internal sealed class DarkroomRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(106, 63, 106), new(101, 65, 119));
+        s.Ambient = (new(134, 88, 136), new(126, 88, 148));
         s.LightAll(new(255, 160, 150), 0.7f);
         s.Lamp(1450, 250, 330, new(255, 100, 68), 5.6f, reach: 460, size: 60);           // all that a darkroom may have
         s.Lamp(300, 480, 420, new(136, 170, 255), 2.4f, reach: 460, size: 60);          // and what gets in at the door
@@ -132,7 +132,15 @@ internal sealed class DarkroomRoom : Room
     {
         p.Plate(PhotoWall.Shrink(-34), Walnut.Lit(-0.1f), 4, 12);
         p.Fill(PhotoWall.Shrink(-16), new(40, 16, 30));
-        p.Form(PhotoWall.Shrink(-6), Material.Linen.Of(new(124, 98, 110)), 4);
+        p.Form(PhotoWall.Shrink(-6), Material.Linen.Of(new(188, 164, 176)), 4);
+        var ink = new SKColor(150, 70, 96).Fade(0.4f);        // fine lines, by which one sees whether a lens is sharp
+        var (chart, step) = (PhotoWall.Shrink(24), (PhotoWall.Height - 48) / 6);
+        for (var y = chart.Top; y < chart.Bottom + 1; y += step)
+            p.Line(chart.Left, y, chart.Right, y, ink, 2.4f);
+        for (var x = chart.MidX - 5 * step; x < chart.MidX + 5 * step + 1; x += step)
+            p.Line(x, chart.Top, x, chart.Bottom, ink, 2.4f);
+        using (var ring = Paths.Circle(chart.MidX, chart.MidY, 2.6f * step))
+            p.Line(ring, ink, 5);
         const int loops = 11;
         for (var i = 0; i < loops; i++)
             foreach (var y in new[] { PhotoWall.Top - 12, PhotoWall.Bottom + 12 })

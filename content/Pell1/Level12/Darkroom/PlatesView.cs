@@ -61,7 +61,7 @@ public sealed class PlateKeypad() : Keypad(Code, LevelManager_12.PlateKeypadSolv
     internal const string Code = "7395";
 
     protected override Painting Plate { get; } = PlateOf(
-        "plate-keypad-plate", Mood.Board, Makings.Glaze(new(204, 92, 76)), wheels: 4, (p, i, x, y) =>
+        "plate-keypad-plate", Mood.Board, ClayPlates.Gold, wheels: 4, (p, i, x, y) =>
     {
         p.Plaque(x, y, Makings.White, c => c.Fit(new Sculpture(worn => ThreeFriends.Worn(worn, i, default, 8.6f, Makings.Dark)).Seen(0, 0), 9), 124);
         if (i == 0)

@@ -9,7 +9,7 @@ namespace BrindleCove.Content.Pell1.Level12;
 internal static class LibraryFurniture
 {
     private static readonly Material Silver = LibraryLight.Silver.Of(new(134, 144, 168)) with { Gloss = 0.9f }, Gold = Material.Gilt.Lit(0.16f) with { Gloss = 0.7f },
-        Blue = LibraryLight.Midnight.Lit(-0.06f), Lacquer = new(new(32, 80, 88), Grain.None, 1, 0, 0.25f), Iron = Material.Iron.Lit(0.12f) with { Gloss = 0.4f },
+        Blue = LibraryLight.Midnight.Lit(-0.06f), Lacquer = Makings.Glaze(new(44, 122, 122)) with { Gloss = 0.25f }, Iron = Material.Iron.Lit(0.12f) with { Gloss = 0.4f },
         Marble = new(new(196, 196, 202), Grain.Stone, 1, 0.4f, 0.15f), Newsprint = new(new(222, 214, 192), Grain.Paper, 1, 0.6f);
 
     public static Sculpture StandEmpty { get; } = new(c => Fork(c));

@@ -59,12 +59,12 @@ internal static class StacksClay
     public static Sculpture Beads(bool isOver) => new(c =>
     {
         c.Block(Brass, new(0, -1.4f, 0), new(43, 2.8f, 24), 0.9f);
-        c.Block(Makings.Glaze(new(92, 150, 148)), new(0, -2.6f, 0), new(39, 1.6f, 20), 0.4f);
+        c.Block(Makings.Glaze(new(240, 214, 166)), new(0, -2.6f, 0), new(39, 1.6f, 20), 0.4f);
         for (var row = 0; row < 4; row++)
             for (var i = 0; i < 7; i++)
             {
                 var isGreen = (i * 5 + row * 3) % 7 < 4;
-                c.Hoop(Makings.Glaze(new(58, 108, 108)), -3.3f, 1.7f, 0.3f, i * 5.2f - 15.6f, row * 4.6f - 6.9f);
+                c.Hoop(Makings.Glaze(new(190, 152, 108)), -3.3f, 1.7f, 0.3f, i * 5.2f - 15.6f, row * 4.6f - 6.9f);
                 if (!isOver || (!isGreen && i % 3 == 0))
                     c.Ball(Makings.Glaze(isGreen ? new(96, 190, 110) : new(70, 120, 200)), new(i * 5.2f - 15.6f, -4.4f, row * 4.6f - 6.9f), 1.8f);
             }

@@ -443,11 +443,11 @@ internal static class GorgeClay
     /// <summary>Steam is cotton wool.</summary>
     public static Sculpture SteamBank { get; } = new(c =>
     {
-        for (var i = 0; i < 84; i++)
+        for (var i = 0; i < 44; i++)        // flat below, heaped up in the middle
         {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var far = MathF.Sqrt(i / 84f);
-            c.Ball(Cotton.Lit(i % 4 * 0.03f - 0.04f), new(sin * far * 118, -46 - cos * far * 42, i % 5 * 7 - 14), 14 + i * 7 % 5 * 3.4f, i == 0 ? 0 : 4);
+            var x = i * 0.7549f % 1 * 2 - 1;
+            var heap = 1 - x * x;
+            c.Ball(Cotton, new(x * 104, -18 - i * 0.5698f % 1 * 62 * heap, i % 5 * 7 - 14), (19 + i * 7 % 5 * 3.6f) * (0.66f + heap * 0.42f), i == 0 ? 0 : 2.4f);
         }
     });
 

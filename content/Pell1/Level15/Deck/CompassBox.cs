@@ -51,6 +51,7 @@ internal sealed class CompassBoxView() : DeckView(1380, 570, centimetre: 16, abo
         set.Apart("where-to-plate", new(c =>
         {
             c.Block(Material.Brass.Lit(-0.06f), new(0, 0, -2), new(66, 45, 4), 3);
+            c.Block(Makings.Glaze(new(40, 108, 134)), new(0, 0, -0.6f), new(61, 40, 2.4f), 2);
             for (var i = 0; i < 4; i++)
                 c.Ball(Material.Brass.Lit(0.14f), new(i % 2 * 62.4f - 31.2f, i / 2 * 41.4f - 20.7f, 0.4f), 1.2f);
             using (c.At(-17.4f, -8, 0.4f))

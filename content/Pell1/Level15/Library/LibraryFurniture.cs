@@ -157,7 +157,7 @@ internal static class LibraryFurniture
     {
         c.Block(Lacquer.Lit(0.04f), new(0, -76, 20), new(76, 62, 2.6f), 1.2f);
         c.Block(Gold, new(0, -76, 21), new(71, 50, 1.6f), 1.4f);
-        c.Block(new(new(74, 34, 44), Grain.Wood, 1, 0.4f, 0.3f), new(0, -76, 21.4f), new(68, 47, 1.6f), 1.2f);
+        c.Block(new(new(40, 108, 118), Grain.Wood, 1, 0.4f, 0.3f), new(0, -76, 21.4f), new(68, 47, 1.6f), 1.2f);
         for (var i = -2; i <= 2; i++)
         {
             c.Block(Lacquer.Lit(-0.1f), new(i * 11.5f, -76, 22), new(2.4f, 23, 1), 0.8f);

@@ -32,8 +32,8 @@ internal static class MarksDoor
     /// <summary>With so many candles; it stands on the origin.</summary>
     public static void Cake(Clay c, int candles)
     {
-        c.Block(ReefClay.Brass.Lit(0.1f), new(0, -2.2f, 0), new(11, 4.4f, 3), 0.8f);
-        c.Block(ReefClay.Brass.Lit(0.34f), new(0, -4.4f, 0.3f), new(11.6f, 1.4f, 3.2f), 0.6f);
+        c.Block(Makings.Glaze(new(214, 112, 92)), new(0, -2.2f, 0), new(11, 4.4f, 3), 0.8f);
+        c.Block(Makings.Glaze(new(248, 228, 204)), new(0, -4.4f, 0.3f), new(11.6f, 1.6f, 3.2f), 0.7f);
         for (var i = 0; i < candles; i++)
         {
             var x = (i - (candles - 1) / 2f) * BetweenCandles;

@@ -17,7 +17,7 @@ public sealed class PondsBoard : PuzzleDesign
 
     private static readonly SKColor Red = new(226, 66, 52), Blue = new(72, 126, 206);
 
-    private static readonly Material Snow = new(new(226, 234, 250), Grain.Cloth, 1, 0.3f) { Glow = 0.12f }, Ice = Makings.Glaze(new(118, 196, 226)), Deep = Makings.Glaze(new(48, 78, 140));
+    private static readonly Material Snow = new(new(238, 244, 255), Grain.None), Ice = Makings.Glaze(new(118, 196, 226)), Deep = Makings.Glaze(new(48, 78, 140));
 
     private static Sculpture Fir { get; } = new(c =>
     {

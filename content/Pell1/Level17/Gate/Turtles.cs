@@ -123,7 +123,7 @@ internal sealed class PondView() : SmallSet(RuinLight.Gate, centimetre: 3.4f, ab
     protected override void Build(Set set)
     {
         set.Reach = 20;
-        set.Shape(c => c.Block(new Material(new(26, 104, 96), Grain.None, 1, 0, 0.9f), new(0, 6, 0), new(460, 10, 420), 1));
+        set.Shape(c => c.Block(new Material(new(40, 142, 140), Grain.None, 1, 0, 0.9f), new(0, 6, 0), new(460, 10, 420), 1));
         set.Shape(c =>
         {
             c.Block(RuinLight.Stone.Lit(-0.06f), new(0, -6, -150), new(460, 26, 76), 5);
@@ -142,7 +142,7 @@ internal sealed class PondView() : SmallSet(RuinLight.Gate, centimetre: 3.4f, ab
             {
                 var (x, z, size) = (i * 0.7549f % 1 * 400 - 200, i * 0.5698f % 1 * 190 - 90, 9 + i % 4 * 3f);
                 using (c.At(x, 0.6f, z))
-                    c.Ball(RuinLight.Leaf.Lit(i % 3 * 0.08f - 0.36f), default, new Vector3(size, 0.8f, size));
+                    c.Ball(RuinLight.Leaf.Lit(i % 3 * 0.08f - 0.14f), default, new Vector3(size, 0.8f, size));
                 if (i % 6 == 0)
                     using (c.At(x, -2, z, nod: -70))
                         c.Blossom(Makings.Glaze(new(236, 150, 170)), Makings.Brass, default, 6);

@@ -77,7 +77,7 @@ internal static class RuinClay
     /// <summary>Dots are one, bars are five: on turtles, and on whatever else Father has counted.</summary>
     public static Sculpture Turtle(int number, SKColor? shell = null) => new(c =>
     {
-        var (green, skin) = (new Material(shell ?? new(96, 118, 70), Grain.Stone, 0.7f, 0.5f, 0.35f), new Material(new(126, 158, 84), Grain.Leather, 0.7f, 0.3f, 0.3f));
+        var (green, skin) = (new Material(shell ?? new(172, 106, 66), Grain.Stone, 0.7f, 0.5f, 0.35f), new Material(new(150, 190, 96), Grain.Leather, 0.7f, 0.3f, 0.3f));
         c.Ball(green, new(0, -5, 0), new Vector3(15, 9, 17));
         c.Block(green, new(0, 8, 0), new(60, 16, 60), 1, 0.5f, cut: true);
         c.Ball(green.Lit(-0.24f), new(0, -2, 0), new Vector3(17, 2.6f, 19));

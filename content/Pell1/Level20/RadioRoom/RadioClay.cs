@@ -42,6 +42,9 @@ internal static class RadioClay
             if (isLit)
                 using (c.At(0, 0, 6))
                     Plan(c);
+            else            // it is asleep, and the room lies on its glass
+                foreach (var (x, wide) in new[] { (-62f, 15f), (-34, 5) })
+                    c.Cut(Asleep.Lit(0.13f), FormattableString.Invariant($"M{x} 70L{x + 62} -70L{x + 62 + wide} -70L{x + wide} 70Z"), 11.4f, 0.2f);
         }
         c.Raise(Brass, "LINE 7", new(-62, -272, 0), 17, 2);
         for (var i = 0; i < 7; i++)        // a lamp for each stop

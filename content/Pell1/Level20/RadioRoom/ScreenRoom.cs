@@ -30,7 +30,7 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = isLit ? (new(56, 98, 108), new(46, 82, 96)) : (new(96, 116, 142), new(86, 100, 130));
+        s.Ambient = isLit ? (new(56, 98, 108), new(46, 82, 96)) : (new(126, 142, 158), new(114, 126, 146));
         if (isLit)
         {
             s.Lamp(905, 330, 190, new(126, 255, 206), 2.1f, reach: 860, size: 200);
@@ -50,7 +50,7 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
         s.Ceiling((p, r) => p.Planks(r, Bottle.Lit(-0.3f) with { Grain = Grain.Wood }, 120));
         s.Walls((p, r) =>
         {
-            p.Shape(r, new Material(new(94, 150, 130), Grain.Plaster), depth: 0.5f);
+            p.Shape(r, new Material(new(112, 172, 148), Grain.Plaster), depth: 0.5f);
             p.Blocks(new SKRect(r.Left, 520, r.Right, r.Bottom), new(new(68, 124, 108), Grain.Plaster, 1, 0.3f, 0.4f), 74, 38);
             p.Fill(new SKRect(r.Left, 510, r.Right, 522), new SKColor(196, 74, 56), 2);
         });

@@ -62,7 +62,7 @@ internal static class TubeClay
     {
         var (_, _, from, to) = Pieces[number];
         var isLoose = number < Start.Length;
-        c.Block(isLoose ? Oak.Lit(0.16f) : Material.Iron.Lit(0.1f), new(0, 0, 0), new(Size - 0.5f, Size - 0.5f, 1.6f), 0.7f);
+        c.Block(isLoose ? Oak.Of(new(238, 172, 110)) with { Strength = 0.4f } : Glaze(new(92, 122, 178)), new(0, 0, 0), new(Size - 0.5f, Size - 0.5f, 1.6f), 0.7f);
         foreach (var x in AnimalParts.Sides)
             foreach (var y in AnimalParts.Sides)
                 if (isLoose)
@@ -72,7 +72,7 @@ internal static class TubeClay
                     c.Ball(Steel.Lit(0.2f), new(x * 4.4f, y * 4.4f, 0.9f), new Vector3(0.95f, 0.95f, 0.5f));
                     c.Rod(Makings.Dark, 0.16f, 0.16f, 0, new(x * 4.4f - 0.6f, y * 4.4f, 1.4f), new(x * 4.4f + 0.6f, y * 4.4f, 1.4f));
                 }
-        var brass = Brass.Lit(isLoose ? 0.1f : -0.04f);
+        var brass = ClayPlates.Gold.Lit(isLoose ? 0.1f : -0.04f);
         Vector3 up = new(0, 0, 2);
         if (from == -to)
             c.Rod(brass, 2, 2, 0, from * 5.7f + up, to * 5.7f + up);
@@ -89,7 +89,7 @@ internal static class TubeClay
         c.Block(Brass.Lit(-0.06f), new(0, 0, -2), new(50.4f, 38.4f, 2.4f), 1.2f);
         for (var row = 0; row < 3; row++)
             for (var column = 0; column < 4; column++)
-                c.Block(new Material(new(34, 52, 54), Grain.Cloth), At(column, row) - new Vector3(0, 0, 1.4f), new(Size - 0.3f, Size - 0.3f, 1.6f), 0.4f);
+                c.Block(new Material(new(52, 92, 84), Grain.Cloth, 1, 0.5f), At(column, row) - new Vector3(0, 0, 1.4f), new(Size - 0.3f, Size - 0.3f, 1.6f), 0.4f);
         var inlet = At(0, 0);
         c.Rod(Brass, 2.3f, 2.3f, 0, new(-24.4f, inlet.Y, 1.6f), new(-26.4f, inlet.Y, 1.6f));
         using (c.At(-25.6f, inlet.Y, 1.6f, 0, 0, -90, 0.74f))

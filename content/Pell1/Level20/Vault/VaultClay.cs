@@ -115,18 +115,28 @@ internal static class VaultClay
 
     private static string Point(float half, float top, float foot) => string.Create(CultureInfo.InvariantCulture, $"M0 {top}L{half} {foot}L{-half} {foot}Z");
 
+    /// <summary>Paint of the curtain: somebody wanted a sunrise that can be rolled up.</summary>
+    /// <param name="height">0 is its foot, 1 its top.</param>
+    public static Material Slat(float height) => new(height < 0.5f ? Rose.Mix(Apricot, 1 - height * 2) : Rose.Mix(new(104, 92, 172), height * 2 - 1), Grain.Metal, 1, 0.3f, 0.15f);
+
+    /// <summary>It rises from the foot of the curtain.</summary>
+    public static readonly Material Sun = Glaze(new(255, 216, 124)) with { Gloss = 0.1f };
+
+    private static readonly SkiaSharp.SKColor Rose = new(218, 112, 136);
+
     /// <summary>Iron slats from a drum. Its foot is at 0. 288 wide, 276 high.</summary>
     public static Sculpture Curtain { get; } = new(c =>
     {
         for (var i = 0; i < 20; i++)
         {
-            c.Block(Iron.Lit(i % 2 * 0.05f), new(0, -8 - i * 13, 0), new(276, 12, 5), 2);
-            c.Rod(Iron.Lit(-0.25f), 0.9f, 0.9f, 0, new(-137, -1.6f - i * 13, 1), new(137, -1.6f - i * 13, 1));
+            c.Block(Slat(i / 19f), new(0, -8 - i * 13, 0), new(276, 12, 5), 2);
+            c.Rod(Slat(i / 19f).Lit(-0.3f), 0.9f, 0.9f, 0, new(-137, -1.6f - i * 13, 1), new(137, -1.6f - i * 13, 1));
         }
+        c.Cut(Sun, "M-84 -2C-84 -42 -52 -84 0 -84C52 -84 84 -42 84 -2Z", 7.4f, 1);
         foreach (var side in AnimalParts.Sides)
             c.Block(Steel.Lit(-0.1f), new(side * 141, -136, 1), new(10, 272, 14), 2);
         c.Rod(Steel, 13, 13, 0, new(-136, -270, 2), new(136, -270, 2));
-        c.Block(Gold, new(0, -116, 4), new(60, 34, 4), 3);
+        c.Block(Glaze(new(156, 136, 206)), new(0, -116, 4), new(60, 34, 4), 3);
         for (var i = 0; i < 4; i++)
             c.Block(Pearl, new(i * 11 - 20, -116, 6), new(8.4f, 15, 3), 1);
         using (c.At(0, -196, 3.4f))

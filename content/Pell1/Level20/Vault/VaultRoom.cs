@@ -101,7 +101,7 @@ internal sealed class VaultRoom : Room
             for (var y = r.Top; y < r.Bottom; y += size)
             {
                 var plate = new SKRect(x + 3, y + 3, MathF.Min(x + size - 1, r.Right), MathF.Min(y + size - 3, r.Bottom));
-                p.Plate(plate, new Material(new(108, 102, 146), Grain.Metal, 1, 0.5f), 5, 3);
+                p.Plate(plate, new Material(new SKColor(132, 112, 176).Mix(new(92, 126, 178), Math.Clamp((y - r.Top) / r.Height, 0, 1)), Grain.Metal, 1, 0.4f), 5, 3);
                 p.Rivets(plate, 13, 4, Material.Steel);
             }
     }

@@ -32,8 +32,9 @@ public sealed class RoundBolt : PuzzleDesign
     private static readonly SKPoint Middle = new(630, 440);
 
     /// <summary>Painted iron, and the bowls in which the figures stand.</summary>
-    private static readonly Material[] Paints = [Makings.Glaze(new(70, 138, 178)), Makings.Glaze(new(240, 178, 66)), Makings.Glaze(new(222, 92, 66))],
-        Bowls = [Makings.Glaze(new(30, 78, 122)), Makings.Glaze(new(30, 88, 100)), Makings.Glaze(new(30, 88, 100))];
+    internal static readonly Material[] Paints = [Makings.Glaze(new(70, 138, 178)), Makings.Glaze(new(240, 178, 66)), Makings.Glaze(new(222, 92, 66))];
+
+    private static readonly Material[] Bowls = [Makings.Glaze(new(30, 78, 122)), Makings.Glaze(new(30, 88, 100)), Makings.Glaze(new(30, 88, 100))];
 
     private static readonly Material Door = Makings.Glaze(new(84, 160, 140));
 

@@ -111,11 +111,11 @@ internal static class YardClay
         foreach (var (i, radius) in new[] { 33f, 23, 13 }.Index())
             using (c.At(0, 0, 0, nod: 90))
             {
-                c.Turned((i == 1 ? Brass : Steel).Lit(0.06f), FormattableString.Invariant($"M0 {-i * 2}L{radius} {-i * 2}L{radius} {-4 - i * 2}L0 {-4 - i * 2}Z"), 0.9f);
+                c.Turned(RoundBolt.Paints[i], FormattableString.Invariant($"M0 {-i * 2}L{radius} {-i * 2}L{radius} {-4 - i * 2}L0 {-4 - i * 2}Z"), 0.9f);
                 for (var sign = 0; sign < 8 - i * 2; sign++)
                 {
                     var (sin, cos) = MathF.SinCos(sign * MathF.Tau / (8 - i * 2));
-                    c.Ball(White, new(sin * (radius - 5), -4 - i * 2, cos * (radius - 5)), new Vector3(3.2f, 1.2f, 3.2f));
+                    c.Ball(RoundBolt.Paints[i].Lit(0.3f), new(sin * (radius - 5), -4 - i * 2, cos * (radius - 5)), new Vector3(3.2f, 1.2f, 3.2f));
                 }
             }
         c.Ball(Fire, new(0, 0, 9), new Vector3(5, 5, 3));

@@ -206,7 +206,8 @@ public sealed class SpiceLid : PuzzleDesign
                 var (sin, cos) = MathF.SinCos(place * MathF.Tau / 5);
                 using (c.At(sin * (radius - 4.6f), top, -cos * (radius - 4.6f)))
                 {
-                    c.Turned(Glaze(new(236, 222, 190)), "M0 0L3.6 0L4.1 -0.5L0 -0.5Z", 0.2f);
+                    c.Turned(Bowls[ring], "M0 0L3.6 0L4.1 -0.5L0 -0.5Z", 0.2f);
+                    c.Turned(Inside, "M0 -0.4L2.8 -0.4L2.8 -0.7L0 -0.7Z", 0.1f);
                     foreach (var (i, kind) in (isEmpty ? "" : things).Index())
                         using (c.At(Beside(i, things.Length, 8).X, -0.4f, Beside(i, things.Length, 8).Y, scale: 0.28f))
                             c.Put(kind == 'C' ? Chilli : Anise);

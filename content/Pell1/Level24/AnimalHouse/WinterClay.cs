@@ -9,7 +9,7 @@ namespace BrindleCove.Content.Pell1.Level24;
 internal static class WinterClay
 {
     public static readonly Material
-        Moss = new(new(86, 122, 96), Grain.Stone, 1, 0.5f), Stone = new(new(128, 140, 158), Grain.Stone, 1, 0.7f), Enamel = Glaze(new(38, 104, 112)), Gold = Material.Brass,
+        Moss = new(new(86, 122, 96), Grain.Stone, 1, 0.5f), Stone = new(new(128, 140, 158), Grain.Stone, 1, 0.7f), Enamel = Glaze(new(54, 136, 144)), Gold = Material.Brass,
         Straw = new(new(224, 186, 104), Grain.Cloth), Linen = new(new(226, 222, 208), Grain.Cloth, 1, 0.6f), Wood = new(new(146, 100, 74), Grain.Wood, 1, 0.5f),
         Lit = new(new(255, 206, 116), Grain.None) { Glow = 0.9f }, Unlit = new(new(86, 92, 104), Grain.None, 1, 0, 0.4f);
 

@@ -33,7 +33,7 @@ internal abstract class DenView(float centimetre, float above, float floor) : Sm
             for (var i = 0; i < 6; i++)
                 for (var row = 0; row < 5; row++)
                     c.Block(WinterClay.Moss.Lit((i * 3 + row * 5) % 6 * 0.03f - 0.14f), new(i * wide / 5 - wide / 2 + row % 2 * 20, floor - 24 - row * 48, -104), new(wide / 5 - 2, 46.6f, 14), 2.4f);
-            c.Block(WinterClay.Straw.Lit(-0.24f), new(0, floor + 10, -10), new(wide, 20, 210), 1);
+            c.Block(WinterClay.Straw.Lit(-0.24f), new(0, floor + 10, 60), new(wide * 1.4f, 20, 350), 1);
         });
         set.Shape(c =>
         {
@@ -43,7 +43,11 @@ internal abstract class DenView(float centimetre, float above, float floor) : Sm
             c.Rod(WinterClay.Stone, 1.6f, 1.6f, 0, new(-25, 0, 2), new(25, 0, 2));
             c.Rod(WinterClay.Stone, 1.6f, 1.6f, 0, new(0, -25, 2), new(0, 25, 2));
         });
-        set.Shape(c => WinterClay.StrawOn(c, floor, wide * 0.9f, 150, 90));
+        set.Shape(c =>
+        {
+            using var before = c.At(0, 0, 50);
+            WinterClay.StrawOn(c, floor, wide * 0.9f, 270, 170);
+        });
     }
 
     /// <summary>A crate to put things on. 32 high.</summary>

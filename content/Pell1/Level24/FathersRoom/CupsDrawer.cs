@@ -110,7 +110,7 @@ internal sealed class CupsFront() : SmallSet(NearFather.Light, Centimetre, above
     private static void Front(Clay c)
     {
         for (var i = 0; i < 3; i++)
-            c.Block(Oil.Lit(i % 2 * 0.05f - 0.03f), new(0, i * 24 - 24, -4), new(112, 23.6f, 6), 1);
+            c.Block(Oil.Lit(i % 2 * 0.05f + 0.06f) with { Strength = 0.3f }, new(0, i * 24 - 24, -4), new(112, 23.6f, 6), 1);
         foreach (var y in new[] { -33f, 33 })
             c.Block(Wood, new(0, y, -1), new(112, 5, 8), 1.4f);
         foreach (var x in new[] { -50f, 50 })

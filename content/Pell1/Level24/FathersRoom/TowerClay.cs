@@ -265,8 +265,8 @@ internal static class TowerClay
     /// <summary>Twelve boxes, and in the upper right one the night.</summary>
     public static Sculpture SwallowsFrame { get; } = new(c =>
     {
-        c.Block(Brass.Lit(-0.14f), new(0, 0, 0), new(72, 56, 4), 1.4f);
-        c.Block(Night.Lit(-0.2f), new(0, 0, 1), new(66, 50, 4), 0.6f);
+        c.Block(ClayPlates.Gold, new(0, 0, 0), new(72, 56, 4), 1.4f);
+        c.Block(Glaze(new(104, 126, 200)) with { Gloss = 0.2f }, new(0, 0, 1), new(66, 50, 4), 0.6f);
         for (var i = 0; i < SwallowsBoard.Start.Length; i++)
         {
             var (x, y) = (i % 4 * 16 - 24f, i / 4 * 16 - 16f);
@@ -278,7 +278,7 @@ internal static class TowerClay
             }
             if (SwallowsBoard.Start[i] == 'S')
                 using (c.At(x, y, 6, 0, 0, 38, 0.09f))
-                    c.Cut(Charcoal, Engraving.SwallowOutline, 10, 1);
+                    c.Cut(Glaze(new(46, 60, 132)), Engraving.SwallowOutline, 12, 2);
         }
         c.Block(new(new(110, 140, 220), Grain.None) { Glow = 0.3f }, new(24, -16, 3), new(13, 13, 1), 0.5f);
     });

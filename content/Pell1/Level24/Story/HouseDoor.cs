@@ -55,9 +55,14 @@ internal sealed class HouseDoor() : WideSet(centimetre: 3.9f, above: 2, far: 560
             for (var row = 0; row < 14; row++)                                                 // the dome begins here
                 for (var i = 0; i < 11; i++)
                 {
-                    var x = (i - 5) * 56 + row % 2 * 28f;
-                    if (MathF.Abs(x - DoorX) > 84 || row > 11)
-                        c.Block(StoryClay.Stone.Lit((i * 5 + row * 3) % 7 * 0.025f - 0.08f), new(x, Floor - 11 - row * 22, -40), new(55, 21.2f, 24), 2.4f);
+                    var (from, to) = ((i - 5.5f) * 56 + row % 2 * 28f, (i - 4.5f) * 56 + row % 2 * 28f - 1);
+                    if (row > 10)
+                        Stone(i, row, from, to);
+                    else
+                    {
+                        Stone(i, row, from, MathF.Min(to, DoorX - 62));        // cut to the frame
+                        Stone(i, row, MathF.Max(from, DoorX + 62), to);
+                    }
                 }
             foreach (var side in AnimalParts.Sides)
                 c.Block(StoryClay.Stone.Lit(-0.14f), new(DoorX + side * 230, Floor - 150, -44), new(322, 316, 12), 1);
@@ -70,6 +75,12 @@ internal sealed class HouseDoor() : WideSet(centimetre: 3.9f, above: 2, far: 560
             c.Block(Makings.Brass.Lit(-0.1f), new(DoorX, Floor - 238, -30), new(146, 18, 32), 3);
             Hall(c);
             c.Raise(Makings.Brass, "48", new(DoorX + 96, Floor - 176, -26), 22, 2);
+
+            void Stone(int i, int row, float from, float to)
+            {
+                if (to - from > 6)
+                    c.Block(StoryClay.Stone.Lit((i * 5 + row * 3) % 7 * 0.025f - 0.08f), new((from + to) / 2, Floor - 11 - row * 22, -40), new(to - from, 21.2f, 24), 2.4f);
+            }
         });
         set.Apart("station-door-ajar", Leaf, DoorX - 59, Floor - 2, -26, 24);
         set.Apart("station-door-shut", Leaf, DoorX - 59, Floor - 2, -26);
