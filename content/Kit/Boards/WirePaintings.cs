@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Kit;
 internal static class WirePaintings
 {
     private static readonly Material Porcelain = new(new(226, 220, 206), Grain.Plaster, 1, 0.2f);
-    private static readonly Material Enamel = Makings.Glaze(new(70, 104, 128));
+    private static readonly Material Enamel = Makings.Glaze(new(86, 138, 152));
     private static readonly SKColor LampLight = new(150, 236, 120);
 
     /// <summary>Where the lightning stands on the plate.</summary>

@@ -12,11 +12,7 @@ internal sealed class LockGrounds(Mood light, Action<Painter> paint) : CloseUp(l
             p => p.Boarded(Whole.Shrink(-20), HouseMaterials.KitchenWood.Lit(-0.06f), 215, 4000));
     public static Painting WorkshopWall { get; } =
         Of("workshop-wall", HouseLight.Workshop, p => p.BlurredAround(WorkshopRoom.Ground, 1080, 400));
-    public static Painting WireBox { get; } = new LockGrounds(HouseLight.Cellar, p =>
-    {
-        p.Shape(Whole, HouseMaterials.CellarIron.Lit(0.16f));
-        p.Hollow(Whole, 70, strength: 0.6f);
-    }).Background("wire-board");
+    public static Painting WireBox { get; } = Of("wire-board", HouseLight.Cellar, p => p.BlurredAround(CellarRoom.Ground, 1240, 420));
 
     protected override void Arrange(Scenery s) => s.OnBack(paint);
 

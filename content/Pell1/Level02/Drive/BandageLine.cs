@@ -45,7 +45,7 @@ internal static class BandageLinePaintings
 {
     private static readonly SKColor Red = new(222, 48, 54), Bandage = new(252, 250, 240);
 
-    private static readonly Material Plush = new(new(222, 158, 92), Grain.Cloth, 1, 1.2f);
+    private static readonly Material Plush = new(new(222, 158, 92), Grain.Cloth, 1, 1.2f), Patch = new(new(236, 120, 112), Grain.Cloth, 2);
 
     /// <summary>As the book shows it.</summary>
     public static void Drawing(Painter p, SKPoint middle, float between)
@@ -87,8 +87,17 @@ internal static class BandageLinePaintings
                 c.Bend(Plush.Lit(-0.3f), 0.34f, 0.34f, 0, [.. new[] { -17f, -8, 0, 8, 17 }.Select(x => c.Skin(new(x, y * (1.2f - MathF.Abs(x) * 0.02f), 0), Vector3.UnitZ))]);
             for (var y = -32f; y < 34; y += 4.4f)        // a teddy bear has a seam there
                 c.Rod(Plush.Lit(-0.4f), 0.3f, 0.3f, 0, c.Skin(new(13, y, 0), Vector3.UnitZ), c.Skin(new(15.6f, y + 1.2f, 0), Vector3.UnitZ));
+            using (c.At(0, 0, 3.2f, roll: -5))        // it has been fallen on before
+            {
+                c.Block(Patch, default, new(18, 15, 1.6f), 0.6f);
+                foreach (var side in AnimalParts.Sides)
+                {
+                    c.Stitches(Makings.Glaze(Makings.Cream), 7, new(-8, side * 6.6f, 0.8f), new(8, side * 6.6f, 0.8f), 0.26f);
+                    c.Stitches(Makings.Glaze(Makings.Cream), 6, new(side * 8, -6.4f, 0.8f), new(side * 8, 6.4f, 0.8f), 0.26f);
+                }
+            }
             for (var i = 0; i < dots.Count; i++)
-                using (plan.From(c, dots[i].X, dots[i].Y, 3))
+                using (plan.From(c, dots[i].X, dots[i].Y, i == dots.Count / 2 ? 4 : 3))
                 {
                     var enamel = Makings.Glaze(i == BandageLine.Answer[0] ? Red : new(112, 72, 156));
                     using (c.At(0, 0, 0, nod: 90))

@@ -31,7 +31,10 @@ public sealed class StripBoard : SolvingDesign
     {
         // A little wider than what is printed below it.
         p.Sculpt(Width / 2f, Height / 2f, (c, _) => c.Block(Material.Parchment.Of(new(252, 242, 218)) with { Strength = 0.4f }, default, new(14.7f, 61.6f, 1.4f), 0.5f));
-        p.Line(Width / 2f - 16, Height / 2f, Width / 2f + 16, Height / 2f, Tone.Shade.Fade(0.16f), 5);
+        foreach (var y in new[] { 96f, 310, 524 })        // the paper of the house, alike on all of them
+            p.Cut("anchor", Width / 2f, y, 66, new(150, 186, 206), 1);
+        foreach (var x in new[] { 16f, Width - 16 })
+            p.Line(x, 22, x, Height - 22, new SKColor(150, 186, 206).Fade(0.7f), 3);
     }, brightness: 0.95f);
 
     private static readonly Painting Picked = Cutout.Piece("strip-board-picked", Width, Height, p =>

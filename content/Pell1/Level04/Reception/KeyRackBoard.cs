@@ -28,9 +28,9 @@ public sealed class KeyRackBoard : PuzzleDesign
         p.Sculpt((c, plan) =>
         {
             c.Reach = 8;
-            plan.Tray(c, HotelMaterials.Cherry.Lit(0.1f) with { Strength = 0.3f }, r, 22, HotelMaterials.Cherry.Lit(0.36f) with { Strength = 0.2f });
+            plan.Tray(c, HotelMaterials.Cherry.Lit(0.1f) with { Strength = 0.3f }, r, 22, Makings.Glaze(new(74, 160, 140)) with { Gloss = 0.15f });
             foreach (var (from, to) in Grooves)
-                c.Groove(HotelMaterials.Mahogany.Lit(-0.3f), 1.3f, plan.At(Hook(from).X, Hook(from).Y, 1.9f), plan.At(Hook(to).X, Hook(to).Y, 1.9f));
+                c.Groove(Makings.Glaze(new(24, 74, 72)), 2.2f, plan.At(Hook(from).X, Hook(from).Y, 1.9f), plan.At(Hook(to).X, Hook(to).Y, 1.9f));
             plan.Screws(c, r, 11, 6, 4.2f);
             for (var i = 0; i < 7; i++)
             {

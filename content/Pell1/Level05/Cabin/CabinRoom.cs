@@ -92,9 +92,16 @@ internal sealed class CabinRoom : Room
     internal static void Map(Painter p, SKRect r)
     {
         var sheet = p.Frame(r, Wood, r.Width * 0.04f);
-        p.Shape(sheet, Material.Parchment.Of(new(222, 206, 168)));
+        p.Shape(sheet, Material.Parchment.Of(new(150, 192, 204)));         // the sea
         SKPoint[] places =
             [new(0.12f, 0.74f), new(0.28f, 0.3f), new(0.44f, 0.62f), new(0.6f, 0.24f), new(0.76f, 0.66f), new(0.9f, 0.3f)];
+        foreach (var (i, place) in places.Index())
+        {
+            var (wide, high) = (sheet.Width * (0.1f + i % 3 * 0.016f), sheet.Width * (0.066f + i % 2 * 0.02f));
+            using var island = Paths.Oval(Paths.Rect(sheet.Left + sheet.Width * place.X - wide, sheet.Top + sheet.Height * place.Y - high, wide * 2, high * 2));
+            using var inside = p.Inside(sheet);
+            p.Sculpt(island, new(i % 2 == 0 ? new(226, 202, 142) : new(166, 186, 118), Grain.Plaster, 1, 0.4f), 5);
+        }
         using (var way = Paths.Make(b =>
         {
             for (var i = 0; i < places.Length; i++)
@@ -110,10 +117,10 @@ internal sealed class CabinRoom : Room
         for (var i = 0; i < places.Length; i++)
         {
             var (x, y) = (sheet.Left + sheet.Width * places[i].X, sheet.Top + sheet.Height * places[i].Y);
-            p.Ball(x, y, sheet.Width * 0.054f, Material.Parchment.Of(new(242, 230, 200)));
+            p.Ball(x, y, sheet.Width * 0.054f, PlacesBoard.Stamp);
             PlacesBoard.Souvenir(p, PlacesBoard.Order[i], x, y, sheet.Width * 0.085f);
         }
-        p.Hollow(sheet, sheet.Width * 0.04f, 0.3f);
+        p.Hollow(sheet, sheet.Width * 0.012f, 0.3f);
     }
 
     private static void Furniture(Scenery s)

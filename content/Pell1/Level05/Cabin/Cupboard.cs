@@ -70,6 +70,9 @@ internal sealed class Cupboard() : CloseUp(ShipLight.Cabin)
 /// <param name="isShut">Nothing behind them can be seen yet.</param>
 internal sealed class CupboardDoors(bool isShut = false) : CloseUp(ShipLight.Cabin)
 {
+    /// <summary>Of its lock.</summary>
+    public static readonly Material Paint = Makings.Glaze(new(82, 160, 164));
+
     /// <summary>Its lock.</summary>
     public static readonly SKRect Plate = new(440, 320, 820, 520);
 
@@ -101,7 +104,7 @@ internal sealed class CupboardDoors(bool isShut = false) : CloseUp(ShipLight.Cab
             }
             for (var i = 0; i < 9; i++)
                 p.Line(631 + i * 7.5f, 807 - i * 0.7f, 631 + i * 7.6f, 832 - i * 0.6f, new SKColor(196, 58, 48), 4);
-            p.Plate(Plate, Material.Brass, 20, 9);
+            p.Plate(Plate, Paint, 20, 9);
             for (var i = 0; i < 4; i++)
                 BeadKeypad.Bead(p, i, Plate.Left + 62 + i * 86, Plate.MidY, 34);
         }
@@ -111,7 +114,7 @@ internal sealed class CupboardDoors(bool isShut = false) : CloseUp(ShipLight.Cab
 /// <summary>The code of the cupboard: the knots in a cord.</summary>
 public sealed class BeadKeypad() : Keypad("4251", LevelManager_5.BeadKeypadSolved, hint: 42)
 {
-    protected override Painting Plate { get; } = PlateOf("bead-keypad-plate", ShipLight.Cabin, Makings.Glaze(new(82, 160, 164)),
+    protected override Painting Plate { get; } = PlateOf("bead-keypad-plate", ShipLight.Cabin, CupboardDoors.Paint,
         wheels: 4, (p, i, x, y) => Bead(p, i, x, y, 44));
 
     /// <summary>In the order of its wheels, not in that of the cord.</summary>

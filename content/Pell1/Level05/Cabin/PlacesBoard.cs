@@ -47,6 +47,9 @@ public sealed class PlacesBoard : SolvingDesign
 {
     /// <summary>Anchor, bell, snow, leaf, cactus, bed.</summary>
     internal static readonly int[] Order = [4, 1, 3, 0, 5, 2];
+    /// <summary>What a place is shown on: white snow and a black anchor can both be seen.</summary>
+    internal static readonly Material Stamp = Makings.Glaze(new(92, 150, 200));
+
     private static readonly SKColor Light = new(176, 240, 236);
 
     private static readonly Painting Plate = BoardPlate.Of("places-board-plate", ShipLight.EngineRoom, p =>
@@ -130,7 +133,7 @@ public sealed class PlacesBoard : SolvingDesign
         p.Line(50, 45, 650, 45, new(214, 74, 62), 7);
         for (var i = 0; i < Order.Length; i++)
         {
-            p.Ball(50 + i * 120, 45, 40, Material.Parchment);
+            p.Ball(50 + i * 120, 45, 40, Stamp);
             Souvenir(p, Order[i], 50 + i * 120, 45, 60);
         }
     }, brightness: 1);
@@ -140,7 +143,7 @@ public sealed class PlacesBoard : SolvingDesign
 
     private static Painting Stop(int sign) => Cutout.Piece($"places-board-stop-{sign}", 84, 84, p =>
     {
-        p.Fill(Paths.Circle(42, 42, 38), Light);
+        p.Fill(Paths.Circle(42, 42, 38), Stamp.Color);
         Souvenir(p, sign, 42, 42, 58);
     }, brightness: 1);
 

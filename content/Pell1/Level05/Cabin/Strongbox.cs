@@ -97,7 +97,7 @@ public sealed class GaugeLock() : ShapedLock(string.Concat(Enumerable.Range(0, G
 
     private static readonly Painting GaugePlate = BoardPlate.Of("gauge-lock-plate", ShipLight.Cabin, p =>
     {
-        var (paint, r) = (Makings.Glaze(new(76, 148, 152)), Paths.Rect(80, 50, 1100, 760));
+        var (paint, r) = (Makings.Glaze(new(146, 128, 188)), Paths.Rect(80, 50, 1100, 760));
         p.Shadow(r.Shrink(6), 16, 0.7f, 40);
         p.Sculpt((c, plan) =>
         {

@@ -61,9 +61,9 @@ internal sealed class CockpitRoom : Room
         s.ApartBehind("cockpit-ribs", () =>
         {
             s.On(s.Stage.Facing(30), new SKRect(0, -100, 1920, 800), Ribs);
-            s.On(s.Stage.Facing(40), new SKRect(60, 300, 420, 800), p =>
+            s.On(s.Stage.Facing(40), new SKRect(-240, -400, 520, 800), p =>
             {
-                p.Plate(new SKRect(176, 372, 390, 774), Copper.Lit(-0.12f), 10, 8);
+                Bulkhead(p);
                 p.Door(new SKRect(212, 392, 352, 770), Material.Brass.Lit(-0.14f), rise: 40, panels: 1);
             });
         });
@@ -76,6 +76,26 @@ internal sealed class CockpitRoom : Room
             () => s.On(s.Stage.Facing(420), new SKRect(700, 100, 1400, 800), p => p.Put(AtTheWheel, 1052, 776, 470)));
         s.Motes(new SKRect(300, 160, 1600, 900), 40, new(255, 244, 214));
     }
+
+    /// <summary>Where the glass ends begins the ship: white boards, a rib of copper, and a frame for the door.</summary>
+    private static void Bulkhead(Painter p) => p.Sculpt(280, 776, (c, _) =>
+    {
+        c.Cut(White, "M-60 0L-60 -130L-8 -130C4 -100 11.6 -60 13.4 0Z", 3, 0.6f);
+        for (var board = 0; board < 5; board++)
+            c.Groove(White.Lit(-0.4f), 0.34f, new(-12 - board * 9, -124, 1.5f), new(-12 - board * 9, 0, 1.5f));
+        c.Bend(Copper.Lit(0.06f), 1.7f, 1.7f, 0, new(-9, -130, 1), new(2.6f, -98, 1), new(10.6f, -54, 1), new(13.4f, 0, 1));
+        c.Block(Makings.Glaze(new(66, 122, 140)), new(-24, -7, 1.4f), new(66, 14, 2), 0.8f);
+        c.Rod(Copper, 0.9f, 0.9f, 0, new(-60, -14.4f, 2.4f), new(11, -14.4f, 2.4f));
+        c.Cut(Copper.Lit(-0.06f), "M-9.6 0L-9.6 -32C-9.6 -43.6 10 -43.6 10 -32L10 0Z", 5.6f, 0.9f);
+        for (var i = 0; i < 7; i++)
+            foreach (var x in new[] { -8.4f, 8.8f })
+                c.Ball(Material.Brass.Lit(0.2f), new(x, -3 - i * 4.8f, 3), new Vector3(0.5f, 0.5f, 0.3f));
+        using (c.At(0.2f, -56, 2.4f))          // a lamp above it
+        {
+            c.Ball(new(new(255, 222, 150), Grain.None) { Glow = 0.7f }, new(0, 1.6f, 1), 2.4f);
+            c.Turned(Copper, "M0 0L4 0L2.4 -3.4L0 -4Z", 0.4f);
+        }
+    });
 
     /// <summary>A sea of clouds like cotton wool. Two mountains look out of it, and the sun.</summary>
     private static void Clouds(Painter p)

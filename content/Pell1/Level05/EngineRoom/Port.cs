@@ -41,19 +41,31 @@ internal sealed class Port() : CloseUp(ShipLight.EngineRoom)
     {
         s.OnBack(p =>
         {
-            p.Slats(Whole, Material.Steel.Of(new(122, 134, 148)), 96);
-            p.Plate(new SKRect(180, 130, 760, 740), Material.Brass.Lit(-0.06f), 60, 12);
-            p.Sign(Sign.Ear, Ear.X, Ear.Y - 30, 420, ShipLight.Copper);
-            p.Fill(Paths.Rect(Ear.X - 60, 640, 120, 46), Tone.Shade, 8);
-            p.Plate(new SKRect(860, 240, 1120, 640), Material.Iron.Lit(0.2f), 24, 9);
-            p.Wheel(990, 440, 96, new(new(176, 54, 46), Grain.None, Gloss: 0.4f), 5);
+            p.Planks(Whole, ShipLight.Petrol.Lit(0.24f), 118, upright: true);
+            p.Sculpt((c, plan) =>
+            {
+                var (plate, box) = (new SKRect(180, 130, 760, 740), new SKRect(860, 240, 1120, 640));
+                plan.Slab(c, Makings.Glaze(new(204, 178, 140)), plate, -1, 2, 1.6f);
+                plan.Screws(c, plate, 44, 13, 2.1f);
+                plan.Slab(c, Material.Brass, Paths.Rect(Ear.X - 76, 626, 152, 74), 1, 3, 0.8f);
+                plan.Slab(c, Makings.Dark, Paths.Rect(Ear.X - 60, 641, 120, 44), 2, 3.2f, 0.2f);
+                plan.Slab(c, Makings.Glaze(new(112, 130, 150)), box, -1, 2, 1.4f);
+                plan.Screws(c, box, 26, 9, 2.1f);
+            });
+            p.Sign(Sign.Ear, Ear.X, Ear.Y - 50, 400, Makings.Glaze(new(226, 122, 92)));
+            p.Wheel(990, 440, 96, new(new(196, 62, 52), Grain.None, Gloss: 0.4f), 5);
         });
         s.Apart("port-drive", p => p.Put(ShipThings.PenDrive with { Turn = -90 }, Ear.X, 780, 68, Footing.Lying));
         s.Apart("port-guard", p =>
         {
-            p.Plate(new SKRect(848, 228, 1132, 652), new(new(206, 150, 62), Grain.Metal, 1, 0.4f, 0.3f), 20, 10);
-            for (var y = 270; y < 590; y += 80)
-                p.Line(880, y + 60, 1100, y, new(54, 46, 52), 24);
+            var guard = new SKRect(848, 228, 1132, 652);
+            p.Sculpt((c, plan) =>
+            {
+                plan.Slab(c, Makings.Glaze(new(244, 188, 70)), guard, 2, 5, 1.4f);
+                plan.Screws(c, guard, 24, 10, 5);
+                for (var y = 300; y < 620; y += 80)
+                    plan.Bend(c, Makings.Dark, 12, (888, y + 40, 4.6f), (1092, y - 16, 4.6f));
+            });
         });
     }
 }

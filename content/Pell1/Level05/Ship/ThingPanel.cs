@@ -60,15 +60,22 @@ internal sealed class ThingPanel() : SmallSet(ShipLight.EngineRoom, centimetre: 
 
     private static void Laptops(Scenery s)
     {
-        var shell = new Material(new(96, 104, 124), Grain.None, 1, 0.2f, 0.35f);
         s.Apart("laptop-panel-laptop", p =>
         {
-            p.Form("M210 60L1050 60L1064 600L196 600Z", shell, 20, 22);
-            p.Fill(new SKRect(260, 106, 1000, 560), new(26, 44, 60), 12);
-            p.Form("M140 600L1120 600L1190 810L70 810Z", shell.Lit(0.12f), 20, 18);
-            for (var i = 0; i < 36; i++)
-                p.Form(Paths.Rect(230 + i % 12 * 68, 640 + i / 12 * 44, 56, 34), shell.Lit(-0.5f), 6);
-            p.Fill(new SKRect(90, 700, 176, 734), Tone.Shade, 6);
+            p.Sculpt((c, plan) =>
+            {
+                var shell = Makings.Glaze(new(150, 162, 190));
+                plan.Slab(c, shell, new SKRect(206, 56, 1054, 606), -1, 2, 1.8f);
+                plan.Slab(c, Makings.Glaze(new(34, 58, 82)), new SKRect(260, 106, 1000, 560), 1, 8, 0.5f, cut: true);
+                using (c.At(0, 27, 1))
+                    c.Cut(shell.Lit(0.1f), "M-48 -9.6L48 -9.6L55 11L-55 11Z", 3, 1);
+                c.Rod(Makings.Steel, 1.3f, 1.3f, 0, plan.At(300, 604, 2), plan.At(960, 604, 2));
+                for (var i = 0; i < 36; i++)
+                    plan.Slab(c, Makings.Glaze(i % 12 == 11 ? new(226, 96, 76) : new(64, 80, 112)), Paths.Rect(230 + i % 12 * 68, 640 + i / 12 * 44, 58, 36), 2, 3.8f, 0.6f);
+                plan.Slab(c, Makings.Dark, new SKRect(90, 700, 176, 734), 2, 2.9f, 0.2f);
+            });
+            using var dent = Paths.Circle(968, 82, 24);          // it has been dropped
+            p.SoftFill(dent, Tone.Shade.Fade(0.3f), 8);
         });
         s.Apart("laptop-panel-drive", p =>
         {

@@ -28,9 +28,11 @@ public sealed class MarblesHome : PuzzleDesign
             c.Reach = 8;
             plan.Disc(c, Makings.Glaze(new(250, 214, 150)) with { Gloss = 0.2f }, Middle.X, Middle.Y, 412, 0, 4, 1);
             plan.Disc(c, Makings.Glaze(new(40, 108, 116)), Middle.X, Middle.Y, Radius + 6, 1.4f, 12, 0.4f, cut: true);
+            foreach (var ring in new[] { 31.4f, 39.4f })
+                c.Ring(Makings.Glaze(new(232, 112, 66)), plan.At(Middle.X, Middle.Y, 4.6f), ring, 0.5f);
             for (var i = 0; i < 12; i++)
             {
-                var at = Marbles.At(Middle, 396, i * 30 + 15);
+                var at = Marbles.At(Middle, 355, i * 30 + 15);
                 c.Ball(ClayPlates.Gold, plan.At(at.X, at.Y, 4.6f), 0.8f);
             }
             plan.Disc(c, Material.Iron.Lit(0.3f), end.X, end.Y, 44, 3, 5.4f, 0.6f);

@@ -50,7 +50,12 @@ internal sealed class ThingPanel : ItemPanel
         using (var rim = Paths.Box(tray, 54))
             p.Form(rim, Makings.Glaze(new(196, 206, 204)) with { Gloss = 0.2f }, 9, 12);
         using (var inside = Paths.Box(tray.Shrink(22), 38))
-            p.Shape(inside, Makings.Glaze(new(156, 178, 182)) with { Gloss = 0.1f });
+        {
+            p.Shape(inside, Makings.Cloth(new(116, 184, 196)));         // a towel, so that nothing clinks at night
+            using var towel = p.Inside(inside);
+            foreach (var x in new[] { tray.Left + 60, tray.Left + 92, tray.Right - 72, tray.Right - 104 })
+                p.Fill(Paths.Rect(x, tray.Top, 14, tray.Height), new SKColor(250, 240, 216).Fade(0.8f));
+        }
         p.Hollow(tray.Shrink(22), 34, 38, 0.5f);
         p.Lay(Finds.Thermometer, 70, 560, 250, 10);
         p.Lay(Finds.SafetyPin, 1166, 776, 86, 24);

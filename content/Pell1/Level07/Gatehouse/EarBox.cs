@@ -106,7 +106,7 @@ internal sealed class EarBox() : CloseUp(ClinicLight.Gatehouse)
 /// <summary>The lock of the ear box: how many white, black and spotted sheep.</summary>
 public sealed class EarKeypad() : Keypad("352", LevelManager_7.EarKeypadSolved, hint: 15)
 {
-    internal static readonly Painting Front = PlateOf("ear-keypad-plate", ClinicLight.Gatehouse, Makings.Glaze(new(196, 74, 62)),
+    internal static readonly Painting Front = PlateOf("ear-keypad-plate", ClinicLight.Gatehouse, Makings.Glaze(new(236, 178, 78)),
         wheels: 3, (p, i, x, y) => ClinicFittings.Sheep(p, x - 8, y + 46, 88, i));
 
     protected override Painting Plate => Front;

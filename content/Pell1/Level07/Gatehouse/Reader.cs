@@ -37,14 +37,14 @@ internal sealed class Reader() : CloseUp(ClinicLight.Gatehouse)
         s.OnBack(p =>
         {
             p.Blocks(Whole, ClinicLight.Tile, 250, 180, 10, vary: 0.07f);
-            p.Plate(new SKRect(240, 30, 1020, 830), ClinicLight.Steel, 50, 14);
+            p.Plate(new SKRect(240, 30, 1020, 830), ClinicLight.Enamelled(new(70, 132, 122)), 50, 14);
             p.Rivets(new SKRect(240, 30, 1020, 830), 44, 14, Material.Brass);
-            p.Panel(new SKRect(330, 110, 930, 350), ClinicLight.Mint, 14);
+            p.Sculpt(new SKRect(330, 110, 930, 350), ClinicLight.Enamelled(new(176, 178, 156)));
             p.Ball(630, 230, 58, new(new(120, 240, 150), Grain.None, Gloss: 0.5f));
             p.Later(q => q.Glow(630, 230, 220, new(120, 250, 160), 0.5f));
             p.Plate(Slot.Shrink(-26), Material.Brass, 16, 7);
             p.Fill(Slot, Tone.Shade, 10);
-            p.Swallow(630, 680, 150, Material.Brass.Color, 4);
+            p.Swallow(630, 680, 150, new(250, 206, 110), 4);
         });
         s.Apart("reader-card", p =>
         {
@@ -54,7 +54,7 @@ internal sealed class Reader() : CloseUp(ClinicLight.Gatehouse)
         });
         s.Apart("reader-flap", p =>
         {
-            p.Form(new SKRect(Slot.Left - 40, Slot.Top - 44, Slot.Right + 40, Slot.Bottom + 54), ClinicLight.Steel.Lit(0.2f), 18);
+            p.Form(new SKRect(Slot.Left - 40, Slot.Top - 44, Slot.Right + 40, Slot.Bottom + 54), ClinicLight.Enamelled(new(226, 96, 76)), 18);
             p.Hinge(Paths.Rect(Slot.Left, Slot.Top - 54, 90, 26), Material.Brass);
             p.Hinge(Paths.Rect(Slot.Right - 90, Slot.Top - 54, 90, 26), Material.Brass);
         });

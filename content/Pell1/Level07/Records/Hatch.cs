@@ -45,9 +45,9 @@ internal sealed class Hatch() : SmallSet(ClinicLight.Records, centimetre: 15, ab
         set.Shape(c =>          // the steel round the hole
         {
             foreach (var x in new[] { -37f, 37 })
-                c.Block(ClinicLight.Steel.Lit(-0.16f), new(x, 0, -2), new(34, 70, 3), 1);
+                c.Block(ClinicLight.Enamelled(new(108, 150, 158)), new(x, 0, -2), new(34, 70, 3), 1);
             foreach (var y in new[] { -29f, 33 })
-                c.Block(ClinicLight.Steel.Lit(-0.1f), new(0, y, -2), new(40, 24, 3), 1);
+                c.Block(ClinicLight.Enamelled(new(118, 160, 166)), new(0, y, -2), new(40, 24, 3), 1);
             foreach (var x in new[] { -25f, 25, -44, 44 })
                 foreach (var y in new[] { -24f, 0, 25 })
                     c.Ball(brass, new(x, y, 0), 1.1f);
@@ -63,7 +63,7 @@ internal sealed class Hatch() : SmallSet(ClinicLight.Records, centimetre: 15, ab
         set.Shape(c =>          // lips, riveted to the wall
         {
             using (c.At(0, 3, 0, nod: 90))
-                c.Turned(ClinicLight.Bottle.Lit(0.16f), "M18 -2L25.4 -2L25.4 1.6L18 1.6Z", 0.6f);
+                c.Turned(Makings.Glaze(new(214, 84, 66)), "M18 -2L25.4 -2L25.4 1.6L18 1.6Z", 0.6f);
             for (var i = 0; i < 12; i++)
             {
                 var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.PI / 6);

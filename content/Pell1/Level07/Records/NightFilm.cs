@@ -449,7 +449,7 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
             b.AddRect(Whole.Shrink(-40));
             b.AddCircle(Middle.X, Middle.Y, Radius, SKPathDirection.CounterClockwise);
         }, SKPathFillType.EvenOdd);
-        p.Shape(around, ClinicLight.Steel.Of(new(116, 134, 130)));
+        p.Shape(around, ClinicLight.Enamelled(new(106, 148, 142)) with { Gloss = 0 });
         using var rim = Paths.Circle(Middle.X, Middle.Y, Radius + 24);
         p.Line(rim, Material.Brass.Color.Lit(-0.5f), 66);
         p.Line(rim, Material.Brass.Color, 52);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -17,7 +18,7 @@ internal sealed class RecordsRoom : Room
     public static readonly SKRect Box = new(590, 560, 772, 736), HatchPlace = new(1186, 560, 1310, 700);
 
     private static readonly Material Steel = ClinicLight.Steel.Of(new(116, 134, 130)),
-        Drawers = ClinicLight.Enamelled(new(124, 142, 134)), Brass = Material.Brass;
+        Drawers = ClinicLight.Enamelled(new(116, 156, 158)) with { Gloss = 0.08f }, Brass = Material.Brass;
 
     private static readonly RecordsRoom View = new();
     public static Painting Ground { get; } = View.Background("records-room");
@@ -52,8 +53,8 @@ internal sealed class RecordsRoom : Room
         s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(126, 110, 98)), 170, 120, 5, vary: 0.06f));
         s.Walls((p, r) =>
         {
-            p.Fill(r, new(52, 61, 68));
-            var (width, height) = (92f, 54f);
+            p.Fill(r, new(44, 66, 78));
+            var (width, height) = (138f, 84f);
             for (var row = 0; r.Bottom - 30 - (row + 1) * height > r.Top; row++)
                 for (var x = r.Left + 4; x + width < r.Right + 30; x += width)
                     FileDrawer(p,
@@ -114,12 +115,12 @@ internal sealed class RecordsRoom : Room
 
     private static void FileDrawer(Painter p, SKRect r, int row)
     {
-        p.Shape(r, Drawers.Lit(p.Dice(r).Between(-0.31f, -0.19f)), 3, depth: 0.4f);
-        p.Raise(r, 2, 3, 0.6f);
+        p.Shape(r, Drawers.Lit(p.Dice(r).Between(-0.25f, -0.2f)), 7, depth: 0.4f);
+        p.Raise(r, 3, 7, 0.6f);
         // It is quieter than what stands before it, and the more so the farther it is from the lamp.
         var far = Math.Clamp((MathF.Abs(r.MidX - 330) + MathF.Abs(r.MidY - 620)) / 900, 0, 1);
-        p.Fill(Paths.Rect(r.MidX - 17, r.Top + 10, 34, 14), Material.Parchment.Color.Lit(row % 3 * -0.1f - 0.1f - far * 0.5f), 2);
-        p.Fill(Paths.Rect(r.MidX - 13, r.Top + 32, 26, 6), Brass.Color.Lit(-0.16f - far * 0.42f), 3);
+        p.Fill(Paths.Rect(r.MidX - 24, r.Top + 17, 48, 19), Material.Parchment.Color.Lit(row % 3 * -0.1f - 0.1f - far * 0.36f), 2);
+        p.Fill(Paths.Rect(r.MidX - 18, r.Top + 50, 36, 8), Brass.Color.Lit(-0.16f - far * 0.42f), 3);
     }
 
     /// <summary>What the rolling shelf hides.</summary>
@@ -178,28 +179,20 @@ internal sealed class RecordsRoom : Room
             "M860 -20L860 60C860 110 890 140 940 140L1660 140C1700 140 1720 170 1720 210L1720 470C1720 520 1690 540 1660 560",
             "M420 -20L420 120C420 170 450 196 500 196L1040 196C1090 196 1110 220 1110 260L1110 330",
         ];
-        foreach (var way in ways)
+        p.Sculpt(0, 0, (c, plan) =>
         {
-            using var tube = Paths.Parse(way);
-            p.Shadow(tube, 2, 0);
-            using (p.At(6, 12))
-                p.SoftLine(tube, Tone.Shade.Fade(0.6f), 34, 8);
-            p.Line(tube, Brass.Color.Lit(-0.66f), 36);
-            p.Line(tube, Brass.Color.Lit(-0.2f), 30);
-            if (way == ways[1])
+            var brass = Brass with { Gloss = 0.4f };
+            foreach (var (i, way) in ways.Index())
             {
-                p.Line(tube, new(38, 58, 72), 21);
-                using (p.At(-4, -4))
-                    p.Line(tube, new SKColor(190, 226, 232).Fade(0.5f), 4);
-                continue;
+                using var tube = Paths.Parse(way);
+                using var measure = new SKPathMeasure(tube);
+                var steps = (int)(measure.Length / 24);
+                plan.Bend(c, i == 1 ? Makings.Glaze(new(62, 146, 158)) : brass, i == 1 ? 14 : 17, [.. Enumerable.Range(0, steps + 1).Select(step => measure.GetPosition(measure.Length * step / steps)).Select(at => (at.X, at.Y, 2f))]);
             }
-            using (p.At(-4, -5))
-                p.Line(tube, Brass.Color.Lit(0.4f).Fade(0.85f), 9);
-        }
-        foreach (var (x, y, isUpright) in new[] { (1390f, 360f, false), (1420, 250, false), (1400, 456, false), (1248, 500, true),
-            (1210, 440, true), (1620, 420, true), (1200, 140, false), (1500, 140, false), (1720, 330, true), (760, 196, false) })
-            p.Form(isUpright ? Paths.Rect(x - 24, y - 10, 48, 20) : Paths.Rect(x - 10, y - 24, 20, 48), Brass.Lit(0.1f),
-                5, upright: !isUpright);
+            foreach (var (x, y, isUpright) in new[] { (1390f, 360f, false), (1420, 250, false), (1400, 456, false), (1248, 500, true),
+                (1210, 440, true), (1620, 420, true), (1200, 140, false), (1500, 140, false), (1720, 330, true), (760, 196, false) })
+                plan.Slab(c, Makings.Glaze(new(206, 76, 60)), isUpright ? Paths.Rect(x - 23, y - 9, 46, 18) : Paths.Rect(x - 9, y - 23, 18, 46), 0, 4.4f, 0.8f);
+        });
     }
 
     private void FixedShelf(Scenery s)
@@ -225,7 +218,7 @@ internal sealed class RecordsRoom : Room
     internal static void Mouth(Painter p, SKRect r, bool isFed)
     {
         var unit = r.Width / 124;
-        p.Plate(r, Brass.Lit(-0.1f), 14 * unit, 5 * unit);
+        p.Sculpt(r, Brass with { Gloss = 0.3f });
         using var lips = Lips(r);
         p.Shadow(lips, 5 * unit);
         p.Line(lips, Brass.Color.Lit(0.24f), 13 * unit);
@@ -255,13 +248,18 @@ internal sealed class RecordsRoom : Room
     {
         s.OnBack(p =>
         {
-            p.Plate(Paths.Rect(Glass.X - 176, Glass.Y - 176, 352, 366), Steel.Lit(0.04f), 40, 6);
-            Rim(p);
-            using var glass = Paths.Circle(Glass.X, Glass.Y, Radius);
-            p.Blend(glass, new SKPoint(Glass.X - 100, Glass.Y - 140), new SKPoint(Glass.X + 100, Glass.Y + 140),
-                new(132, 152, 170), new(74, 90, 112), new(104, 124, 144));
-            p.Hollow(glass, 24);
-            p.SoftLine(Paths.Parse("M-112 -20C-106 -80 -60 -118 -10 -122", Glass.X, Glass.Y), SKColors.White.Fade(0.5f), 16, 7);
+            p.SoftFill(Paths.Box(Paths.Rect(Glass.X - 170, Glass.Y - 168, 352, 366), 40), Tone.Shade.Fade(0.6f), 12);
+            p.Sculpt(Glass.X, Glass.Y, (c, _) =>
+            {
+                c.Block(ClinicLight.Enamelled(new(106, 148, 142)), new(0, 0.7f, -1), new(35.2f, 36.6f, 3), 1.4f);
+                c.Ball(Makings.Glaze(new(34, 58, 98)), default, new Vector3(15, 15, 3));
+                c.Ring(Brass with { Gloss = 0.4f }, new(0, 0, 1), 16.1f, 1.5f);
+                for (var i = 0; i < 12; i++)
+                {
+                    var (sin, cos) = MathF.SinCos(i * MathF.PI / 6);
+                    c.Ball(Brass.Lit(0.3f), new(sin * 16.1f, -cos * 16.1f, 2.4f), 0.6f);
+                }
+            });
         });
         s.Apart("glass-lit", p => Lit(p, NightFilm.Mixed));
         s.Apart("glass-joined", p => Lit(p, NightFilm.Joined));
@@ -293,24 +291,11 @@ internal sealed class RecordsRoom : Room
         });
     }
 
-    private static void Rim(Painter p)
-    {
-        using var rim = Paths.Circle(Glass.X, Glass.Y, Radius + 11);
-        p.Shadow(rim, 10);
-        p.Line(rim, Brass.Color.Lit(-0.5f), 32);
-        p.Line(rim, Brass.Color, 24);
-        for (var i = 0; i < 12; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.PI / 6);
-            p.Rivet(Glass.X + sin * (Radius + 11), Glass.Y - cos * (Radius + 11), 5, Brass);
-        }
-    }
-
-    /// <summary>Grey morning on a path beside the river.</summary>
+    /// <summary>The first sun on a path beside the river.</summary>
     internal static void Mist(Painter p, SKRect r, SKPath hole)
     {
-        p.Blend(hole, new SKPoint(0, r.Top), new SKPoint(0, r.Bottom), new(140, 160, 180),
-            new(204, 212, 212), new(128, 150, 148));
+        p.Blend(hole, new SKPoint(0, r.Top), new SKPoint(0, r.Bottom), new(112, 154, 210),
+            new(255, 222, 178), new(150, 190, 112));
         using var inside = p.Inside(hole);
         for (var i = 0; i < 3; i++)
         {
@@ -320,8 +305,8 @@ internal sealed class RecordsRoom : Room
             p.SoftFill(Paths.Circle(x + 4, r.Bottom - r.Height * 0.3f - height, r.Width * 0.15f),
                 new SKColor(74, 100, 108).Fade(0.62f - i * 0.14f), r.Width * 0.04f);
         }
-        Soft("M-0.1 0.72C0.3 0.64 0.7 0.66 1.1 0.62L1.1 1.1L-0.1 1.1Z", new(126, 148, 134), 0.014f);
-        Soft("M0.24 1.04C0.42 0.86 0.54 0.76 0.62 0.66L0.65 0.66C0.62 0.76 0.66 0.88 0.82 1.04Z", new(214, 206, 182), 0.008f);
+        Soft("M-0.1 0.72C0.3 0.64 0.7 0.66 1.1 0.62L1.1 1.1L-0.1 1.1Z", new(136, 182, 104), 0.014f);
+        Soft("M0.24 1.04C0.42 0.86 0.54 0.76 0.62 0.66L0.65 0.66C0.62 0.76 0.66 0.88 0.82 1.04Z", new(250, 214, 166), 0.008f);
 
         void Soft(string outline, SKColor colour, float blur)
         {

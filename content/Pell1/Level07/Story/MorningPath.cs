@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
 
-/// <summary>Grey mist beside the river, before the sun. The clinic lies behind her, its gate before her, and it stands
+/// <summary>The first sun beside the river. The clinic lies behind her, its gate before her, and it stands
 /// open.</summary>
 internal sealed class MorningPath : Room
 {
@@ -15,10 +15,10 @@ internal sealed class MorningPath : Room
     /// <summary>The path runs towards this height: whoever is as near to it is as small.</summary>
     public const float Horizon = 470;
 
-    private static readonly SKColor Mist = new(196, 208, 212);
+    private static readonly SKColor Mist = new(242, 220, 206);
 
     private static readonly Material Stone = Material.Granite.Of(new(150, 160, 160)), Iron = new(new(62, 78, 86), Grain.Stone, 0.5f, 0.5f, 0.3f),
-        Bark = new(new(94, 92, 88), Grain.Wood, 1.4f, 1, 0.06f);
+        Bark = new(new(128, 98, 84), Grain.Wood, 1.4f, 1, 0.06f);
 
     private static readonly MorningPath View = new();
     public static Painting Ground { get; } = View.Background("morning-path");
@@ -27,16 +27,16 @@ internal sealed class MorningPath : Room
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
-    protected override Finish Finish { get; } = new(new SKColor(36, 56, 78), Contrast: 0.24f, Bloom: 0.3f, Corners: 0.5f);
+    protected override Finish Finish { get; } = new(new SKColor(62, 48, 96), Contrast: 0.26f, Bloom: 0.4f, Corners: 0.3f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(162, 176, 188), new(146, 160, 174));
-        s.Lamp(1420, 380, 420, new(255, 232, 196), 0.6f, reach: 900, size: 260);
+        s.Ambient = (new(186, 180, 204), new(170, 164, 186));
+        s.Lamp(1420, 380, 420, new(255, 206, 140), 1, reach: 1300, size: 260);
         s.OnBack(p =>
         {
-            p.Blend(Whole, new(108, 130, 152), new(190, 200, 202), new(196, 202, 198));
-            p.SoftFill(Paths.Circle(1420, 430, 300), new SKColor(255, 230, 196).Fade(0.6f), 110);       // the sun is on its way
+            p.Blend(Whole, new(104, 148, 206), new(244, 206, 184), new(255, 222, 176));
+            p.SoftFill(Paths.Circle(1420, 430, 300), new SKColor(255, 226, 160).Fade(0.8f), 110);       // the sun is on its way
             p.Shining(Paths.Box(Whole), 0.66f);
         });
         Trees(s, 0.66f, 606, (1010, 0.55f, 2), (1130, 0.5f, 1), (1600, 0.6f, 0), (1770, 0.56f, 2), (900, 0.6f, 1));
@@ -44,7 +44,7 @@ internal sealed class MorningPath : Room
         {
             using (var lawn = Paths.Parse("M-40 700C300 640 760 590 1200 566C1500 560 1760 570 1980 580L1980 1120L-40 1120Z"))
             {
-                p.Blend(lawn, new SKPoint(0, 566), new SKPoint(0, 1080), new(150, 172, 158), new(96, 128, 106), new(50, 82, 70));
+                p.Blend(lawn, new SKPoint(0, 566), new SKPoint(0, 1080), new(206, 208, 142), new(128, 172, 100), new(66, 122, 78));
                 using var inside = p.Inside(lawn);
                 Dew(p);
                 // The sun is low: all that stands throws its shadow towards the viewer.
@@ -54,14 +54,14 @@ internal sealed class MorningPath : Room
                     var (across, down) = ((x - 1420) * far, (y - 556) * far);
                     using var shadow = Paths.Polygon(new(x - wide, y), new(x + wide, y), new(x + across + wide * (1 + far), y + down),
                         new(x + across - wide * (1 + far), y + down));
-                    p.SoftFill(shadow, new SKColor(30, 54, 58).Fade(0.4f), 5);
+                    p.SoftFill(shadow, new SKColor(64, 70, 104).Fade(0.4f), 5);
                 }
             }
             using (var path = Paths.Parse("M560 1120C760 930 1080 740 1330 590L1420 590C1430 760 1340 950 1330 1120Z"))
             {
                 p.SoftLine(path, new SKColor(46, 72, 62).Fade(0.5f), 16, 8);
-                p.Blend(path, new SKPoint(0, 590), new SKPoint(0, 1080), new(206, 204, 190),
-                    new(148, 144, 130), new(112, 108, 100));
+                p.Blend(path, new SKPoint(0, 590), new SKPoint(0, 1080), new(252, 222, 180),
+                    new(214, 176, 138), new(168, 130, 112));
                 using (p.Inside(path))
                 {
                     var dice = p.Dice(Whole, 5);
@@ -78,16 +78,16 @@ internal sealed class MorningPath : Room
                         p.SoftFill(puddle, new(70, 74, 76), 3);
                         p.Blend(Paths.Oval(Paths.Rect(x + 3, y + 3, wide - 6, wide * 0.2f - 4)), new SKPoint(0, y),
                             new SKPoint(0, y + wide * 0.2f),
-                            new(222, 226, 222), new(134, 156, 170));
+                            new(255, 232, 200), new(140, 174, 214));
                     }
                 }
             }
             p.Shining(Paths.Box(new SKRect(0, 560, 1920, 1080)), 0.35f);
         });
-        s.OnBack(p => p.PutAt(House, HouseAt.X, HouseAt.Y, 7));
-        Haze(s, 0.24f, 620, 720);
+        s.OnBack(p => p.PutAt(House, HouseAt.X, HouseAt.Y, HouseSize));
+        Haze(s, 0.12f, 620, 720);
         s.OnBack(p => p.PutAt(Gate.Seen(-8, 6), 1376, 690, 1.18f));
-        Haze(s, 0.42f, 590, 690);
+        Haze(s, 0.26f, 590, 690);
         Trees(s, 0.2f, 790, (1690, 1.25f, 1));
         s.OnBack(p =>
         {
@@ -95,10 +95,10 @@ internal sealed class MorningPath : Room
                 Grass(p, 1440 + i * 0.618f % 1 * 500, 1462 + i * 0.618f % 1 * 500, 796 + i * 0.6f, 30, 2);
         });
         s.OnBack(p => p.PutAt(Loudspeaker, 1560, 900, 2.1f));
-        Haze(s, 0.2f, 780, 900);
+        Haze(s, 0.08f, 780, 900);
         s.Apart("red-window", p =>
         {
-            p.PutAt(NightLight, HouseAt.X, HouseAt.Y, 7, Footing.Free);
+            p.PutAt(NightLight, HouseAt.X, HouseAt.Y, HouseSize, Footing.Free);
             p.Later(q => q.Glow(RedPane.X, RedPane.Y, 110, ClinicLight.Red, 0.6f));
         });
         s.Apart("velmira-in-the-mist", () => s.On(s.Stage.BackWall, new SKRect(0, 0, 1920, 1240), p =>
@@ -114,7 +114,9 @@ internal sealed class MorningPath : Room
 
     private static SKRect Whole => new(0, 0, 1920, 1080);
 
-    private static readonly SKPoint HouseAt = new(300, 680), RedPane = new(418, 368);
+    private static readonly SKPoint HouseAt = new(372, 690), RedPane = new(468, 438);
+
+    private const float HouseSize = 5.7f;
 
     private static void Trees(Scenery s, float mist, float foot, params (float X, float Size, int Kind)[] trunks) => s.OnBack(p =>
     {
@@ -167,7 +169,7 @@ internal sealed class MorningPath : Room
         {
             var near = MathF.Pow(i / 2600f, 1.7f);
             var (x, y, tall) = (dice.Between(-10, 1930), 570 + near * 510, 3 + near * 20);
-            p.Line(x, y, x + dice.Between(-0.4f, 0.4f) * tall, y - tall, (i % 3 == 0 ? new SKColor(206, 222, 206) : new(38, 74, 62)).Fade(0.3f), 1.2f + near * 2.4f);
+            p.Line(x, y, x + dice.Between(-0.4f, 0.4f) * tall, y - tall, (i % 3 == 0 ? new SKColor(250, 240, 180) : new(46, 104, 66)).Fade(0.3f), 1.2f + near * 2.4f);
         }
     }
 
@@ -180,8 +182,8 @@ internal sealed class MorningPath : Room
             var (x, tall, lean) = (dice.Between(left, right), high * dice.Between(0.5f, 1), dice.Between(-0.3f, 0.3f));
             using var blade = Paths.Parse($"M{x - high * 0.04f} {foot}Q{x + tall * lean * 0.2f} {foot - tall * 0.6f} "
                 + $"{x + tall * lean} {foot - tall}Q{x + tall * lean * 0.3f + high * 0.05f} {foot - tall * 0.5f} {x + high * 0.05f} {foot}Z");
-            p.Blend(blade, new SKPoint(x, foot), new SKPoint(x, foot - tall), new SKColor(26, 50, 44),
-                new SKColor(74, 118, 90).Lit(dice.Between(-0.3f, 0.2f)));
+            p.Blend(blade, new SKPoint(x, foot), new SKPoint(x, foot - tall), new SKColor(40, 84, 60),
+                new SKColor(120, 172, 92).Lit(dice.Between(-0.3f, 0.2f)));
         }
     }
 
@@ -203,8 +205,8 @@ internal sealed class MorningPath : Room
         }
         c.Block(Stone.Lit(0.06f), new(22, -0.8f, 5), new(24, 2.4f, 9), 0.5f);
         foreach (var (i, x) in new[] { -54f, -44, -33, -23, -12, -2, 41, 50, 58 }.Index())
-            c.Ball(new(new SKColor(74, 108, 92).Lit(i % 3 * 0.09f - 0.08f), Grain.Cloth, 1.6f), new(x, -4.4f, 5.4f + i % 2),
-                new Vector3(7, 6 + i % 3 * 1.4f, 5));
+            using (c.At(x, -4.4f, 5.4f + i % 2, scale: 0.1f))
+                c.Bush(default, new Vector3(64, 54 + i % 3 * 14, 46), 60);
     }).Seen(34, 4);
 
     /// <summary>Somebody's night light, in its place in the house.</summary>

@@ -52,21 +52,35 @@ internal sealed class RiverGate() : WideSet(centimetre: 2.6f, above: 5, far: 900
             for (var i = 0; i < 34; i++)
                 c.Ball(new(Rock.Lit(i * 5 % 7 * 0.05f - 0.44f), Grain.Stone, 1, 0.8f) { IsMatt = true }, new(-146 - i * 11 % 23, Soil + 7, 420 - i * 26), new Vector3(9 + i * 5 % 14, 6 + i * 3 % 5 * 2, 8 + i * 7 % 9));
         });
-        set.Shape(c => c.Paving(new(166, 164, 156), new(Gate, Soil - 1.6f, -60), 92, 1000, 30));
         set.Shape(c =>
         {
-            // Grass has grown over both edges of the path.
+            // Flat stones, two and two, as they were carried up from the river.
             var dice = new Dice(new SKRect(5, 1, 6, 1));
-            foreach (var side in new[] { -1, 1 })
-                for (var z = -500f; z < 430; z += 13)
-                    c.Ball(new(new SKColor(92, 124, 92).Lit(dice.Between(-0.06f, 0.08f)), Grain.Cloth, 1.6f, 1.2f) { IsMatt = true },
-                        new(Gate + side * (64 + dice.Between(-4, 6)), Soil + 0.6f, z), new Vector3(dice.Between(20, 26), 3.4f, 13), 2);
+            for (var z = -470f; z < 440; z += 44)
+                foreach (var side in new[] { -1, 1 })
+                    c.Ball(new(new SKColor(206, 196, 176).Lit(dice.Between(-0.12f, 0.08f)), Grain.Stone, 1, 0.4f) { IsMatt = true },
+                        new(Gate + side * dice.Between(23, 29), Soil, z + side * 11), new Vector3(dice.Between(23, 28), 3.6f, dice.Between(18, 22)));
+        });
+        set.Shape(c =>
+        {
+            // What grows between them and along the way.
+            var dice = new Dice(new SKRect(7, 1, 8, 1));
+            for (var i = 0; i < 46; i++)
+            {
+                var at = new Vector3(Gate + (i % 2 * 2 - 1) * dice.Between(56, 76), Soil, dice.Between(-380, 400));
+                for (var blade = 0; blade < 4; blade++)
+                    c.Feather(new(new SKColor(112, 160, 92).Lit(dice.Between(-0.14f, 0.14f)), Grain.None) { IsMatt = true }, at, at + new Vector3(blade * 5 - 8, dice.Between(-15, -8), 2), Vector3.UnitZ, 1.9f);
+                if (i % 4 == 0)
+                    c.Blossom(Makings.Glaze(i % 8 == 0 ? new(250, 232, 238) : new(246, 170, 190)), Makings.Glaze(new(250, 206, 90)), at + new Vector3(10, -9, 6), 5, 5);
+            }
         });
         Firs(set);
         Walls(set);
         Leaves(set);
-        foreach (var (x, z, size) in new[] { (-122f, 60f, 34f), (6, 4, 30), (196, 10, 36), (262, 90, 44), (330, 30, 34), (-100, -60, 26) })
+        foreach (var (x, z, size) in new[] { (-122f, 60f, 34f), (6, 4, 30), (196, 10, 36), (262, 90, 44), (330, 30, 34), (-100, -60, 26), (236, 210, 48), (10, 250, 40), (300, 300, 56) })
             set.Put(GardenClay.FernBush(size, (int)x % 7 + 8), x, Soil, z, x);
+        foreach (var (x, z, size) in new[] { (-16f, 170f, 1.7f), (-34, 186, 1.2f), (206, 150, 1.5f) })
+            set.Put(Finds.Toadstool, x, Soil, z, x, scale: size);
         set.Put(Finds.Lantern, Gate + Half, Soil - High - 9, -40, -14, scale: 1.5f);
         set.Apart("monkey-at-the-gate", Thief.Asks, Gate - Half, Soil - High - 9, -36, -62, scale: 1.2f);
         set.Apart("velmira-at-the-gate", Puppets.Velmira.In(Pose.Standing with

@@ -14,7 +14,7 @@ public sealed class LeafBoard : SolvingDesign
 
     private static readonly Painting Plate = BoardPlate.Of("leaf-board-plate", GardenLight.Waterfall, p =>
     {
-        var (plate, wood) = (new SKRect(60, 22, 1200, 838), new Material(new(255, 206, 132), Grain.Wood, 1, 0.4f));
+        var (plate, wood) = (new SKRect(60, 22, 1200, 838), new Material(new(255, 164, 92), Grain.Wood, 1, 0.4f));
         p.Shadow(plate.Shrink(6), 16, 0.6f, 40);
         p.Sculpt((c, plan) =>
         {

@@ -92,7 +92,7 @@ public sealed class SlateChannels : SolvingDesign
     /// <summary>With its channel.</summary>
     private static void Slate(Painter p, int number) => p.Sculpt(0, 0, (c, _) =>
     {
-        c.Block(GardenMaterials.Slate.Of(new SKColor(196, 214, 210).Lit(number * 5 % 7 * 0.02f - 0.06f)) with { Strength = 0.4f, Gloss = 0 }, default, new(19, 19, 2.6f), 0.9f);
+        c.Block(GardenMaterials.Slate.Of(new SKColor(176, 208, 230).Lit(number * 5 % 7 * 0.02f - 0.06f)) with { Strength = 0.4f, Gloss = 0 }, default, new(19, 19, 2.6f), 0.9f);
         using (c.At(0, 0, 1.3f))
             c.Cut(Dry, Way(number, 46, 104), 2.4f, 0.3f, cut: true);
     });

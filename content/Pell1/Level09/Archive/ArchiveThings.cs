@@ -8,7 +8,6 @@ internal static class ArchiveThings
 {
     public static readonly Material Grey = Material.Painted.Of(new(152, 160, 184)), Ink = Material.Painted.Of(new(70, 88, 138)),
         Honey = Material.Oak.Of(new(190, 136, 94)), Cloth = new(new(64, 122, 98), Grain.Cloth);
-    private static readonly SKColor Water = new(86, 156, 196);
 
     /// <summary>Drawers like a honeycomb; a few have a label.</summary>
     public static void Honeycomb(Painter p, SKRect r, float size, bool isRead = true)
@@ -43,21 +42,13 @@ internal static class ArchiveThings
     public static void Ponds(Painter p, SKRect r)
     {
         p.Slats(r, Honey.Lit(-0.1f), r.Height / 13);
-        for (var i = 0; i < 3; i++)
+        var scale = r.Width * 0.96f / CloseUp.Width;
+        var (left, top) = (r.MidX - CloseUp.Width / 2f * scale, r.MidY - CloseUp.Height / 2f * scale);
+        p.Copy(GeeseFlySouth.SmallPlate, left, top, scale);
+        for (var i = 0; i < 4; i++)
         {
-            var (x, y, radius) = (r.Left + r.Width * (0.19f + i * 0.31f), r.MidY, r.Width * 0.145f);
-            using var pond = Paths.Circle(x, y, radius);
-            p.Form(pond, new(Water, Grain.Paper, 0.6f, 0.4f), radius * 0.05f, radius * 0.05f);
-            p.Line(pond, new(228, 220, 190), radius * 0.09f);
-            if (i == 0)
-                for (var k = 0; k < 4; k++)
-                {
-                    var (sin, cos) = MathF.SinCos(k * MathF.PI / 2);
-                    p.Put(new Prop(Geese.Flying) { Turn = 90 }, x + sin * radius * 0.6f, y - cos * radius * 0.6f + radius * 0.2f,
-                        radius * 0.46f, Footing.Free);
-                }
-            if (i == 2)
-                p.Print("game-icons:sun", x, r.Top + r.Height * 0.14f, radius * 0.9f, new(246, 196, 92));
+            var place = GeeseFlySouth.PlaceOf(i);
+            p.Put(new Prop(Geese.Flying) { Turn = 90 * (i + 1) }, left + place.X * scale, top + place.Y * scale + 52 * scale, 104 * scale, Footing.Free);
         }
     }
 

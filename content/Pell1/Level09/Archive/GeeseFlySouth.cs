@@ -29,8 +29,8 @@ public sealed class GeeseFlySouth : PuzzleDesign
         plan.Arrow(c, VillaThings.Glazed(VillaThings.Red), 630, 172, 500, 20);
         for (var i = 0; i < Ponds; i++)
         {
-            plan.Disc(c, Material.Sandstone.Of(new(240, 220, 172)), MiddleOf(i).X, MiddleOf(i).Y, Radius + 15, 1, 2.6f, 0.6f);
-            plan.Disc(c, VillaThings.Glazed(Blue), MiddleOf(i).X, MiddleOf(i).Y, Radius, 1.8f, 9, 0.3f, cut: true);
+            plan.Disc(c, Material.Sandstone.Of(new(240, 220, 172)), MiddleOf(i).X, MiddleOf(i).Y, Radius + 15, 1, 3.2f, 0.6f);
+            plan.Disc(c, VillaThings.Glazed(Blue), MiddleOf(i).X, MiddleOf(i).Y, Radius, 2.4f, 9, 0.3f, cut: true);
         }
         // Bushes and bulrushes, where no water is.
         foreach (var (x, y, size) in new[] { (444f, 300f, 26f), (818, 300, 24), (96, 252, 34), (150, 222, 24), (444, 690, 34), (404, 728, 26), (818, 700, 36), (866, 732, 24), (1150, 716, 30), (104, 730, 34), (160, 748, 22) })
@@ -50,7 +50,7 @@ public sealed class GeeseFlySouth : PuzzleDesign
         using (c.At(0, 0, 0, nod: 90))
             c.Turned(water, $"M0 0L{Radius / 10} 0L{Radius / 10} -1L0 -1Z", 0.4f);
         for (var i = 0; i < 12; i++)
-            using (c.At(0, 0, 1, roll: i / 3 * 90))
+            using (c.At(0, 0, 1.5f, roll: i / 3 * 90))
                 c.Bend(water.Lit(0.34f), 0.3f, 0.3f, 0, [.. Enumerable.Range(0, 5).Select(k => new Vector3(k * 2 - 4, i % 3 * 3.6f - Swim / 10 - 3.8f + (k % 2 * 2 - 1) * 0.4f, 0))]);
         foreach (var (x, y, size) in new[] { (-1.6f, 1f, 2.4f), (2, -0.6f, 1.9f) })
             c.Ball(VillaThings.Glazed(new(112, 178, 92)), new(x, y, 1), new Vector3(size, size, 0.5f));

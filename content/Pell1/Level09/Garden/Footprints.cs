@@ -32,7 +32,7 @@ internal static class Footprints
         p.Engrave(print, x, y, height / 114, colour, turn, 2.5f);
     }
 
-    private static readonly SKColor[] Colours = [new(182, 62, 56), new(238, 142, 120), new(240, 148, 46), new(106, 82, 150)];
+    public static readonly SKColor[] Colours = [new(182, 62, 56), new(238, 142, 120), new(240, 148, 46), new(106, 82, 150)];
 
     /// <summary>The same in clay, raised, each in its colour.</summary>
     public static void Footprint(this Clay c, int who, Vector3 at, float height)

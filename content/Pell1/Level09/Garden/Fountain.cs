@@ -31,10 +31,17 @@ internal sealed class Fountain() : CloseUp(VillaLight.Garden)
         s.OnBack(p =>
         {
             p.Lawn(Whole, 0);
-            using (var rim = Paths.Oval(new SKRect(40, 40, 1220, 850)))
-                p.Form(rim, VillaMaterials.Stone.Lit(0.36f), 16, 26);
+            using (var below = Paths.Oval(new SKRect(40, 70, 1230, 880)))
+                p.SoftFill(below, Tone.Shade.Fade(0.6f), 18);
+            p.Sculpt((c, _) =>
+            {
+                using var rim = Paths.Oval(new SKRect(-59, -39, 59, 41));
+                using var hole = Paths.Oval(new SKRect(-49.6f, -30.8f, 49.6f, 33.6f));
+                c.Cut(new(new(206, 188, 214), Grain.Stone, 0.6f, 0.5f), Letters.Outline(rim), 7, 3);
+                c.Cut(VillaThings.Glazed(new(92, 108, 176)), Letters.Outline(hole), 12, 0.8f, cut: true);
+            });
             using var basin = Paths.Oval(new SKRect(130, 118, 1130, 770));
-            p.Blend(basin, new SKPoint(0, 118), new SKPoint(0, 770), new(58, 62, 124), new(70, 92, 148));
+            p.Blend(basin, new SKPoint(0, 118), new SKPoint(0, 770), new(66, 84, 158), new(92, 132, 196));
             using (p.Inside(basin))
             {
                 for (var i = 0; i < 9; i++)

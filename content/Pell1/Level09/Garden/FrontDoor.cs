@@ -44,7 +44,7 @@ internal static class FrontDoor
     {
         var plate = Paths.Rect(-210, -165, 420, 330);
         p.Shadow(plate, 10, 0.6f, 26);
-        p.Plate(plate, Material.Brass, 26, 8);
+        p.Plate(plate, ClayPlates.Gold, 26, 8);
         var glass = Paths.Rect(-176, -130, 352, 84);
         p.Fill(glass, new(38, 52, 78), 42);
         p.Hollow(glass, 14, 42);
@@ -53,7 +53,7 @@ internal static class FrontDoor
         {
             p.Ball(-132 + i * 88, 34, 34, Material.Steel.Lit(0.2f));
             p.Ball(-132 + i * 88, 34, 26, Material.Parchment.Lit(0.1f));
-            p.Footprint(i, -132 + i * 88, 34, 38, new(112, 100, 138));
+            p.Footprint(i, -132 + i * 88, 34, 42, Footprints.Colours[i]);
         }
         p.Swallow(170, 128, 40, Material.Brass.Color.Lit(0.25f), 2);
     }

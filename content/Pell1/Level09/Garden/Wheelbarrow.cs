@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -29,16 +30,23 @@ internal sealed class Wheelbarrow() : CloseUp(VillaLight.Garden)
         s.OnBack(p =>
         {
             p.Lawn(Whole, 0);
-            var paint = Material.Iron.Of(new(82, 158, 154));
-            p.Form("M60 90L1200 90L1080 800L180 800Z", paint, 14, 24);
-            using (var tray = Paths.Parse("M110 140L1150 140L1040 752L222 752Z"))
+            using (var below = Paths.Parse("M80 130L1210 130L1090 840L190 840Z"))
+                p.SoftFill(below, Tone.Shade.Fade(0.6f), 20);
+            p.Sculpt((c, plan) =>
             {
-                p.Shape(tray, paint.Lit(-0.32f));
-                p.Hollow(tray, 50);
-            }
-            p.Line(940, 60, 780, 700, Material.Oak.Color.Lit(0.2f), 30);
-            for (var i = -3; i < 4; i++)
-                p.Line(784 + i * 14, 690, 764 + i * 34, 772, Material.Steel.Color.Lit(0.1f), 13);
+                var paint = VillaThings.Enamel(new(84, 178, 168));
+                c.Cut(paint, "M-57 -34L57 -34L45 37L-45 37Z", 7, 1.9f);
+                using (c.At(0, 0, 4))
+                    c.Cut(paint.Lit(-0.22f), "M-52 -29L52 -29L41 32L-41 32Z", 9, 1.4f, cut: true);
+                foreach (var x in new[] { -49f, 49 })
+                    c.Ball(Material.Steel, new(x * 1.11f, -31.6f, 3.6f), new Vector3(1.4f, 1.4f, 0.8f));
+                // A rake leans on its edge.
+                var head = plan.At(780, 690, 1.4f);
+                c.Rod(Material.Oak.Lit(0.3f), 1.5f, 1.4f, 0, plan.At(940, 46, 6), head);
+                c.Rod(VillaThings.Enamel(VillaThings.Red), 1.9f, 1.9f, 0, head, head + new Vector3(1, -4, 0.3f));
+                for (var tine = -3; tine < 4; tine++)
+                    c.Bend(Material.Steel.Lit(0.2f), 0.7f, 0.6f, 0, head, head + new Vector3(tine * 1.6f - 0.6f, 4, 0.6f), head + new Vector3(tine * 2.8f - 1.2f, 7.4f, 0));
+            });
             p.Put(new Prop(Spares.Twine(new(206, 176, 128))), 300, 690, 170, Footing.Lying);
             p.Put(Finds.Glove, 960, 640, 190, Footing.Lying);
             p.Put(Finds.Cactus, 230, 330, 150, Footing.Lying);

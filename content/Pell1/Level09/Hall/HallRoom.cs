@@ -341,7 +341,15 @@ internal sealed class HallRoom : Room
             way.Add((top, z));
         }
         foreach (var x in new[] { StairLeft + 12, StairRight - 12 })
+        {
             Balusters(s, [.. way.Select(at => (x, at.Y, at.Z - 8))]);
+            s.On(s.Stage.Facing(Front - 4), new SKRect(x - 40, Landing - 150, x + 40, Landing + 20), p =>       // where it ends on the landing
+            {
+                p.Form(Paths.Rect(x - 12, Landing - 96, 24, 104), HallThings.White, 4, upright: true);
+                p.Form(Paths.Rect(x - 18, Landing - 104, 36, 11), Wood.Lit(0.24f), 3);
+                p.Ball(x, Landing - 116, 13, Wood.Lit(0.34f));
+            });
+        }
         Newel(s, StairRight - 12, isMarked: false);
         Newel(s, StairLeft + 2, isMarked: true);
     }
@@ -366,6 +374,8 @@ internal sealed class HallRoom : Room
             });
             p.Line(rail, Wood.Color.Lit(-0.6f), 19);
             p.Line(rail, Wood.Color.Lit(0.3f), 14);
+            using (p.At(-3, -2))
+                p.SoftLine(rail, Wood.Color.Lit(0.6f), 4, 2);
         });
     }
 

@@ -237,10 +237,10 @@ internal static class HallThings
         p.Raise(r, 3);
     }
 
-    /// <summary>Six tubes of glass on slate, and a porcelain switch.</summary>
+    /// <summary>Six tubes of glass on enamel, and a porcelain switch.</summary>
     public static void Tubes(Painter p, SKRect r, bool isLit)
     {
-        p.Form(r, Material.Granite.Of(new(74, 78, 96)), 8);
+        p.Form(r, TubesBoard.Enamel, 8);
         p.Rivets(r, r.Width * 0.1f, r.Width * 0.03f, Material.Brass);
         p.Ball(r.Right + 14, r.Bottom - 50, 11, Material.Brass);          // its switch
         using (p.At(r.Right + 14, r.Bottom - 50, isLit ? 50 : -40))

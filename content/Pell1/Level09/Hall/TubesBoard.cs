@@ -36,7 +36,7 @@ public sealed class TubesBoard : PuzzleDesign
         ("yellow", new(244, 196, 76), (8, 5), (10, 13)),
     ];
 
-    private static readonly Material Enamel = VillaThings.Enamel(new(168, 146, 230));
+    internal static readonly Material Enamel = VillaThings.Enamel(new(168, 146, 230));
 
     internal static readonly Painting Plate = BoardPlate.Of("tubes-board-plate", VillaLight.Hall, p => p.Sculpt((c, plan) =>
     {
@@ -50,7 +50,7 @@ public sealed class TubesBoard : PuzzleDesign
             plan.Disc(c, Material.Brass, x, 326, 70, 1, 3, 0.5f);
         plan.Slab(c, Material.Brass.Lit(-0.1f), new(96, 370, 124, 400), 1, 2.6f);
         plan.Slab(c, Material.Brass.Lit(-0.1f), new(1136, 370, 1164, 400), 1, 2.6f);
-        c.Ball(new(new(255, 222, 138), Grain.None) { Glow = 0.8f }, plan.At(110, 326, 3), new Vector3(4.8f, 4.8f, 2.2f));
+        c.Ball(new(new(255, 222, 138), Grain.None) { Glow = 0.3f }, plan.At(110, 326, 3), new Vector3(4.8f, 4.8f, 2.2f));
         // An eye that sleeps, with its iris.
         c.Ball(VillaThings.Glazed(new(206, 204, 214)), plan.At(1150, 326, 3), new Vector3(4.8f, 4.8f, 1.7f));
         c.Ball(VillaThings.Glazed(new(74, 92, 142)), plan.At(1150, 326, 4.2f), new Vector3(2.8f, 2.8f, 0.9f));

@@ -24,8 +24,21 @@ internal static class VillaMaterials
             p.Clouds(r with { Bottom = horizon - 100 }, 6, new(44, 38, 92, 140), 600, dice);
             p.Firs(r.Left - 40, r.Right + 40, horizon + 14, 190, new(66, 58, 116), dice);
         }
-        p.Blend(r with { Top = horizon }, new(100, 132, 144), new(74, 118, 114), new(52, 88, 96));
-        p.Grass(r with { Top = horizon }, blade, new(100, 152, 124), 300);
+        p.Blend(r with { Top = horizon }, new(112, 156, 156), new(92, 150, 126), new(66, 118, 108));
+        p.Grass(r with { Top = horizon }, blade, new(108, 166, 126), 120);
+        // Tufts that one could comb.
+        p.Sculpt((c, plan) =>
+        {
+            for (var i = 0; i < 54; i++)
+            {
+                var (x, y) = (dice.Between(r.Left, r.Right), horizon + (r.Bottom - horizon) * (i + 1) / 54);
+                for (var k = -2; k < 3; k++)
+                {
+                    var high = blade * dice.Between(0.5f, 0.9f);
+                    c.Bend(new(new SKColor(104, 168, 120).Lit(dice.Between(-0.2f, 0.12f)), Grain.None), 0.62f, 0.12f, 0, plan.At(x + k * 6, y, 0), plan.At(x + k * 11, y - high * 0.6f, 0.6f), plan.At(x + k * 22, y - high, 0.4f));
+                }
+            }
+        });
         for (var i = 0; i < 34; i++)
             p.Leaf(dice.Between(r.Left, r.Right), dice.Between(horizon, r.Bottom), dice.Between(22, 40), dice.Between(0, 360),
                 new SKColor(236, 186, 78).Lit(dice.Between(-0.3f, 0.15f)));

@@ -55,14 +55,14 @@ internal sealed class MachineView() : CloseUp(PensionLight.BackDoor)
                 plan.Slab(c, body.Lit(0.14f), new(160, 440, 1110, 742), 1, 3, 1.4f);
                 using (plan.From(c, 1020, 250, 3))
                 {
-                    c.Cut(Material.Steel.Lit(0.24f), Makings.Cog(16, 8, 9.8f), 1.6f, 0.3f);
+                    c.Cut(Makings.Glaze(new(206, 220, 228)), Makings.Cog(16, 8, 9.8f), 1.6f, 0.3f);
                     c.Rod(Makings.Glaze(new(206, 62, 58)), 1.3f, 1.3f, 0, new(0, 0, 1.6f), new(4.4f, -4.4f, 2));
                     c.Ball(Makings.Glaze(new(206, 62, 58)), new(4.6f, -4.6f, 3), 2.1f);
                     c.Ball(Material.Brass, new(0, 0, 1.6f), new Vector3(2.2f, 2.2f, 1.2f));
                 }
                 // A key that it has cut hangs on it, and those who wait for one.
                 using (plan.From(c, 250, 190, 3))
-                    c.Sign(Material.Brass.Lit(-0.1f), "key", new(0, 3, 0), 14);
+                    c.Sign(Makings.Glaze(new(214, 124, 48)), "key", new(0, 3, 0), 14);
             });
             for (var key = 0; key <= 11; key++)
                 Key(p, key);

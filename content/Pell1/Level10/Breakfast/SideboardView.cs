@@ -215,10 +215,12 @@ public sealed class HatKeypad() : Keypad("4210", LevelManager_10.HatKeypadSolved
             .Select(hat => KeypadPaintings.Face($"hat-keypad-{hat}", hat, Hats,
                 (p, i, y) => Furnishings.EggHat(p, i, KeypadPaintings.Width / 2f, y + 2, 78)))];
 
-    protected override Painting Plate { get; } = PlateOf("hat-keypad-plate", PensionLight.Breakfast, Makings.Glaze(new(246, 196, 92)), wheels: 4, (p, i, x, y) =>
+    protected override Painting Plate { get; } = PlateOf("hat-keypad-plate", PensionLight.Breakfast, Makings.Glaze(new(226, 92, 92)), wheels: 4, (p, i, x, y) =>
     {
         p.Sculpt(Paths.Rect(x - 68, y - 80, 136, 134), Makings.Glaze(new(252, 242, 218)));
         p.Sculpt(Paths.Rect(x - 68, y + 40, 136, 15), PensionLight.Mint);
         p.Put(Furnishings.Chairs[i], x, y + 43, new[] { 92f, 116, 104, 56 }[i], Footing.Free);
+        if (i == 0)
+            p.Fit(Finds.Salt, 972, 236, 170);
     });
 }

@@ -51,7 +51,7 @@ internal sealed class PipeView() : SmallSet(PensionLight.Cellar, Centimetre, abo
     /// <param name="axle">Its height in the picture.</param>
     public static void Pipe(Set set, float axle)
     {
-        set.Shape(c => c.BrickWall(new(0, 0, -14), columns: 8, rows: 14, new(17, 7.6f), lit: 0.3f));
+        set.Shape(c => c.BrickWall(new(0, 0, -14), columns: 8, rows: 14, new(17, 7.6f), new SKColor(96, 140, 206)));
         set.Shape(c =>
         {
             var copper = Material.Copper;

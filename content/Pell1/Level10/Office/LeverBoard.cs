@@ -17,7 +17,7 @@ public sealed class LeverBoard : SolvingDesign
 
     public static Painting Ground { get; } = BoardPlate.Of("lever-board-plate", PensionLight.Office, p => p.Sculpt((c, plan) =>
     {
-        var (plate, paint) = (Paths.Rect(150, 40, 960, 780), Makings.Glaze(new(240, 178, 78)));
+        var (plate, paint) = (Paths.Rect(150, 40, 960, 780), Makings.Glaze(new(236, 112, 84)));
         plan.Slab(c, paint, plate, 0, 3, 1.4f);
         foreach (var slot in Enumerable.Range(0, Pushes.Length).Select(SlotOf))
             plan.Slab(c, Makings.Dark, Paths.Rect(slot.X - 17, slot.Y - 74, 34, 148), 1.4f, 9, 1.2f, cut: true);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -9,9 +10,9 @@ internal static class ClayWalls
     /// <summary>Bricks one by one, as a mason lays them.</summary>
     /// <param name="middle">Of their front.</param>
     /// <param name="brick">Width and height, with its joint.</param>
-    public static void BrickWall(this Clay c, Vector3 middle, int columns, int rows, Vector2 brick, float lit = 0)
+    public static void BrickWall(this Clay c, Vector3 middle, int columns, int rows, Vector2 brick, SKColor? colour = null)
     {
-        var clay = new Material(PensionLight.Slate.Color.Lit(lit), Grain.Stone, 1, 0.7f);
+        var clay = new Material(colour ?? PensionLight.Slate.Color, Grain.Stone, 1, 0.7f);
         c.Block(new(new(62, 72, 92), Grain.Plaster), middle - new Vector3(0, 0, 3.4f),
             new((columns + 1) * brick.X, rows * brick.Y, 4), 0.4f);
         for (var row = 0; row < rows; row++)

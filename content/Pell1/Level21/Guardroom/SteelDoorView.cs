@@ -49,10 +49,10 @@ internal sealed class SteelDoorView() : GuardroomView(1640, 480, centimetre: 13,
                 for (var i = 0; i < 8; i++)
                     c.Ball(GuardroomClay.Steel.Lit(0.34f), Plan.At(70 + i * 160, y, 1.8f), new System.Numerics.Vector3(1.9f, 1.9f, 1.2f));
             }
-            Plan.Slab(c, Brass, new(330, 160, 930, 690), -1, 1.4f, 2.4f);
+            Plan.Slab(c, ClayPlates.Gold.Lit(-0.24f), new(330, 160, 930, 690), -1, 1.4f, 2.4f);
             Plan.Screws(c, new(330, 160, 930, 690), 36, 13, 1.5f);
             GuardroomClay.Swallow(c, Plan.At(630, 306, 1.6f), 0.13f);
-            Plan.Slab(c, Brass.Lit(-0.3f), new(440, 440, 820, 560), 0, 2.2f, 1.2f);
+            Plan.Slab(c, ClayPlates.Gold.Lit(-0.46f), new(440, 440, 820, 560), 0, 2.2f, 1.2f);
             Plan.Slab(c, Makings.Dark, new(474, 486, 786, 514), 0, 2.6f, 0.3f);
             Plan.Disc(c, new(new(226, 76, 62), Grain.None) { Glow = 0.6f }, 860, 500, 13, 0, 2.2f, 0.4f);
             c.Raise(Makings.Dark, "PASSES, PLEASE", Plan.At(630, 636, 1.5f), 3.4f, 0.3f);
@@ -114,7 +114,7 @@ internal sealed class BoltWindow() : GuardroomView(1640, 480, centimetre: 10, ab
     protected override void Build(Set set) => set.Shape(c =>
     {
         const int left = BoltBoard.Left, top = BoltBoard.Top, cell = BoltBoard.Cell, wide = BoltBoard.Size * BoltBoard.Cell;
-        Plan.Slab(c, Glaze(new(92, 140, 190)), new(-80, -80, 1340, 940), -6, -3, 0.3f);
+        Plan.Slab(c, GuardroomClay.Steel, new(-80, -80, 1340, 940), -6, -3, 0.3f);
         foreach (var y in Enumerable.Range(0, 8))        // rivets of the door, on both sides of its window
             foreach (var x in new[] { 70f, 1190 })
                 c.Ball(Glaze(new(136, 178, 216)), Plan.At(x, 60 + y * 106, -3), new System.Numerics.Vector3(2.4f, 2.4f, 1.4f));

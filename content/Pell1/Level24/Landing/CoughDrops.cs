@@ -123,11 +123,11 @@ public sealed class DropsBoard : PuzzleDesign
                 plan.Disc(c, LandingClay.Help, x, 430, 44, 3.4f, 5, 0.4f);
                 LandingClay.CrossOn(c, plan.At(x, 430, 5.2f), 5.4f);
             }
-            plan.Bend(c, LandingClay.Snow.Lit(0.3f), 26, (-40, 0, 4), (300, 6, 4.6f), (700, -2, 4), (1000, 8, 4.6f), (1300, 0, 4));
+            plan.Bend(c, Glaze(new(250, 252, 255)) with { Gloss = 0 }, 28, (-40, 4, 4), (300, 6, 4.6f), (700, -2, 4), (1000, 8, 4.6f), (1300, 0, 4));
             for (var i = 0; i < 30; i++)
             {
                 var (x, length) = (i * 43 + dice.Between(-12, 12), dice.Between(20, 54));
-                c.Rod(Glass(new(206, 238, 255)), 0.9f, 0.12f, 0, plan.At(x, 12, 5), plan.At(x, 14 + length, 5));
+                c.Rod(Glaze(new(186, 226, 250)) with { Glow = 0.12f }, 1.5f, 0.3f, 0, plan.At(x, 16, 4.4f), plan.At(x, 20 + length * 0.8f, 4.4f));
             }
         });
     });

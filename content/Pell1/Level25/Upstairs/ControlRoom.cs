@@ -158,15 +158,17 @@ internal sealed class ControlRoom(bool isDay = false) : WideSet(Centimetre, abov
         c.Bend(Brass, 4, 4, 0, new(490, Ceiling + 20, Back + 12), new(236, Ceiling + 20, Back + 12), new(224, Ceiling + 30, Back + 12), new(224, -44, Back + 12));
     }
 
+    /// <summary>Somebody who had no window has painted the morning on them.</summary>
     private static void Slats(Clay c)
     {
         const int rows = 7;
+        SKColor[] morning = [new(62, 70, 148), new(86, 78, 158), new(126, 84, 158), new(176, 94, 146), new(218, 112, 126), new(238, 144, 110), new(248, 184, 110)];
         const float high = (Sill - Lintel - 8) / rows;
         for (var row = 0; row < rows; row++)
             for (var part = 0; part < 4; part++)
             {
                 var at = new System.Numerics.Vector3((part - 1.5f) * Window / 2, Lintel + 4 + (row + 0.5f) * high, Back - 4);
-                c.Block(Slat.Lit(row % 2 * 0.05f - 0.34f), at, new(Window / 2 + 0.3f, high - 0.8f, 5), 2.2f);
+                c.Block(Slat.Of(morning[row].Lit(-0.12f)), at, new(Window / 2 + 0.3f, high - 0.8f, 5), 2.2f);
                 c.Ball(Ink, at + new System.Numerics.Vector3(44, 0, 2.6f), 1.7f);
             }
     }
