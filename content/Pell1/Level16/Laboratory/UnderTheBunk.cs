@@ -81,7 +81,7 @@ internal sealed class BelowTheBunk(int visit = 1) : CrowdedPlace(new(new(132, 11
     /// <summary>A torch, held low.</summary>
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(184, 160, 176), new(168, 142, 158));
+        s.Ambient = (new(206, 182, 194), new(188, 162, 176));
         s.Lamp(960, 460, 900, new(255, 216, 150), 1.8f, reach: 1250, size: 70);
     }
 

@@ -51,7 +51,7 @@ internal sealed class HeapOfTools(int visit = 1) : CrowdedPlace(YardView.Light, 
     /// <summary>In the order of the list.</summary>
     public static IReadOnlyList<(string Name, Sculpture Thing)> Wanted { get; } =
     [
-        ("ladle", Small(Finds.Ladle, 0.8f)), ("duck", Small(Finds.RubberDuck, 0.9f)), ("lantern", Small(Finds.Lantern, 0.8f)), ("spanner", Finds.Spanner), ("trumpet", Small(Finds.Trumpet, 0.75f)), ("boot", Small(Finds.Boot, 0.75f)), ("umbrella", Small(Finds.Umbrella, 0.6f)),
+        ("ladle", Small(Finds.Ladle, 0.8f)), ("duck", Small(Finds.RubberDuck, 0.9f)), ("lantern", Small(Finds.Lantern, 0.8f)), ("spanner", Finds.Spanner), ("trumpet", Small(Finds.Trumpet, 0.75f)), ("boot", Small(Finds.Boot, 0.75f)), ("umbrella", Small(Finds.Umbrella.Dyed(70, 0.3f), 0.6f)),
         ("kettle", Kettle), ("accordion", Small(Finds.Accordion, 0.66f)), ("pump-handle", Small(YardFinds.PumpHandle, 0.4f)),
         ("timer", Finds.Timer), ("compass", Finds.Compass),
     ];
