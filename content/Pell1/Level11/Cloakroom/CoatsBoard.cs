@@ -29,10 +29,14 @@ public sealed class CoatsBoard : PuzzleDesign
     private static readonly Painting Plate = BoardPlate.Of("coats-board-plate", Mood.Board, p =>
     {
         p.Shape(new SKRect(0, 0, 1260, 860), MuseumLight.Plum.Of(new(158, 80, 146)), depth: 0);
+        for (var x = 12; x < 1260; x += 48)
+            p.Fill(new SKRect(x, 0, x + 22, 860), new SKColor(206, 122, 180).Fade(0.55f));
         p.Sculpt((c, plan) =>
         {
             var (wood, brass) = (Material.Mahogany.Of(new(172, 92, 74)) with { Strength = 0.4f }, ClayPlates.Gold);
             plan.Tray(c, wood, new SKRect(150, -60, 1110, 920), 44, wood.Lit(0.2f));
+            plan.Disc(c, brass, 630, 430, 84, 1, 3.4f, 0.6f);        // the lamp that the ring goes round
+            c.Ball(new(new(255, 226, 164), Grain.None) { Glow = 0.3f }, plan.At(630, 430, 3), new Vector3(7, 7, 3));
             foreach (var (i, (_, home)) in Hooks.Index())
             {
                 var (hook, sign) = (Rail.PlaceOf(home), Rail.PlaceOf(home) + BesideTheHook(home));
