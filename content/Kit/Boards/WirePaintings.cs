@@ -13,7 +13,7 @@ internal static class WirePaintings
     /// <summary>Where the lightning stands on the plate.</summary>
     public static readonly SKPoint SignPlace = new(605, 430);
 
-    private const float SignSize = 210;
+    public const float SignSize = 210;
 
     /// <summary>The lightning under power.</summary>
     public static Painting Lightning { get; } = Cutout.Piece("wire-board-lightning", 320, 320, p =>
