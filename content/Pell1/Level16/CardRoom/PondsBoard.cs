@@ -17,7 +17,10 @@ public sealed class PondsBoard : PuzzleDesign
 
     private static readonly SKColor Red = new(226, 66, 52), Blue = new(72, 126, 206);
 
-    private static readonly Material Snow = new(new(238, 244, 255), Grain.None), Ice = Makings.Glaze(new(118, 196, 226)), Deep = Makings.Glaze(new(48, 78, 140));
+    private static readonly Material Snow = StationLight.Snow.Of(new(206, 224, 255)), Ice = new(new(104, 186, 214), Grain.None, 1, 0, 0.4f) { Clear = 0.72f }, Deep = new(new(28, 92, 150), Grain.None);
+
+    /// <summary>Where nobody can skate in the middle of a pond.</summary>
+    private static readonly (float X, float Y, float Size)[] Islands = [(240, 496, 46), (884, 276, 50), (305, 252, 40)];
 
     private static Sculpture Fir { get; } = new(c =>
     {
@@ -28,56 +31,109 @@ public sealed class PondsBoard : PuzzleDesign
         c.Ball(AnimalParts.White, new(0, -28.6f, 0), 1.9f);
     });
 
-    /// <summary>The lid of a music box: snow of felt, two ponds, and a crack between them.</summary>
-    internal static Painting Plate { get; } = BoardPlate.Of("ponds-plate", StationLight.CardRoom, p =>
+    /// <summary>As small as it looks to those who skate.</summary>
+    private static Sculpture Station { get; } = new Sculpture(c =>
     {
+        c.Put(IceClay.House);
+        c.Put(IceClay.RedDoor);
+    }).Seen(-16, 18);
+
+    /// <summary>The lid of a music box: the station in the snow, and two ponds with fish below their ice.</summary>
+    internal static Painting Plate { get; } = BoardPlate.Of("ponds-plate", StationLight.IceFront, p =>
+    {
+        SKPath[] shores = [Shore(place => place.X < CloseUp.Width / 2), Shore(place => place.X > CloseUp.Width / 2)];
+        p.Fill(Paths.Rect(0, 0, CloseUp.Width, CloseUp.Height), new(92, 54, 44));
+        p.Sculpt((c, plan) =>
+        {
+            plan.Slab(c, Makings.Walnut.Lit(0.2f) with { Carved = 1 }, new(4, 6, 1256, 854), -3, 4, 1.6f);
+            plan.Slab(c, Deep, new(50, 52, 1210, 808), -1, 9, cut: true);
+            foreach (var x in new[] { 44f, 1216 })
+                foreach (var y in new[] { 46f, 814 })
+                    plan.Slab(c, Makings.Brass, SKRect.Create(x - 44, y - 44, 88, 88), -2, 4.8f, 1);
+            plan.Slab(c, Deep, new(50, 52, 1210, 808), -4, 0);
+            foreach (var (i, (x, y, turn)) in new[] { (176f, 424f, 30f), (440, 560, -20), (306, 352, 200), (758, 424, 80), (826, 500, 170), (1090, 420, -30), (1080, 268, 20) }.Index())
+                using (plan.From(c, x, y, 0.5f, roll: turn, scale: 1.5f))
+                    Fish(c, i % 2 == 0 ? new(255, 132, 48) : new(255, 216, 96));
+            plan.Slab(c, Snow, new(38, 40, 1222, 820), -1, 5, 1.6f);
+            foreach (var (x, y, wide, high) in new[] { (310f, 110f, 110f, 40f), (630, 640, 150, 90), (960, 710, 220, 80), (1090, 640, 110, 70), (330, 760, 200, 40), (630, 130, 90, 80), (150, 750, 90, 50), (1110, 110, 90, 40) })
+                c.Ball(Snow, plan.At(x, y, 4.4f), new Vector3(wide / 10, high / 10, 1.6f), join: 1.4f);
+            using (c.At(0, 0, 5))
+                foreach (var shore in shores)
+                    c.Cut(new(new(150, 196, 226), Grain.None), Outline(shore), 11, 0.8f, cut: true);
+            foreach (var shore in shores)
+                using (c.At(0, 0, 2.2f))
+                    c.Cut(Ice, Outline(shore), 1.6f, 0.3f);
+            foreach (var (x, y, size) in Islands)
+                c.Ball(Snow, plan.At(x, y, 2.8f), new Vector3(size / 10, size / 12, 1.8f));
+        });
+        foreach (var shore in shores)
+            using (p.Inside(shore))
+                p.SoftLine(shore, new SKColor(206, 236, 250).Fade(0.55f), 44, 14);
+        // Where others have skated.
+        foreach (var (i, (from, to)) in Ponds.Ways.Where(way => way.From < way.To).Index())
+        {
+            var (a, b, bow) = (Ponds.Places[from], Ponds.Places[to], i % 2 * 0.2f - 0.1f);
+            using var way = Paths.Make(path =>
+            {
+                path.MoveTo(a);
+                path.QuadTo(new((a.X + b.X) / 2 + (a.Y - b.Y) * bow, (a.Y + b.Y) / 2 + (b.X - a.X) * bow), b);
+            });
+            p.Line(way, new SKColor(232, 248, 255).Fade(0.5f), 2.5f);
+        }
+        foreach (var place in Ponds.Places)
+        {
+            using var round = Paths.Circle(place.X, place.Y, 26);
+            p.Fill(round, new SKColor(226, 244, 252).Fade(0.5f));
+            p.Line(round, new SKColor(240, 250, 255).Fade(0.9f), 4);
+        }
+        p.PutAt(Station, 890, 760, 0.56f, Footing.Standing);
+        foreach (var (x, y, high) in new[] { (306f, 258f, 76f), (306, 128, 84), (640, 190, 84), (622, 330, 70), (646, 448, 62), (896, 284, 84), (866, 294, 58), (240, 508, 66), (618, 640, 92), (668, 672, 70), (1142, 700, 104), (1184, 738, 76), (330, 772, 84), (376, 790, 60), (96, 790, 72) })
+            p.PutAt(Fir.Seen(0, 14), x, y, high / 26, Footing.Standing);
+    });
+
+    private static void Fish(Clay c, SKColor colour)
+    {
+        Material skin = new(colour, Grain.None);
+        c.Ball(skin, default, new Vector3(2.4f, 1.1f, 0.6f));
+        c.Cut(skin.Lit(-0.1f), "M-1.8 0L-4 -1.6L-3.4 0L-4 1.6Z", 0.5f, 0.2f);
+    }
+
+    /// <summary>Around the ways of one pond, wider at some places.</summary>
+    private static SKPath Shore(Func<SKPoint, bool> isThere)
+    {
+        const float bay = 96;
         using var ways = Paths.Make(b =>
         {
-            foreach (var (from, to) in Ponds.Ways)
+            foreach (var (from, to) in Ponds.Ways.Where(way => isThere(Ponds.Places[way.From])))
             {
                 b.MoveTo(Ponds.Places[from]);
                 b.LineTo(Ponds.Places[to]);
             }
         });
-        p.Fill(Paths.Rect(0, 0, CloseUp.Width, CloseUp.Height), new(92, 54, 44));
-        p.Sculpt((c, plan) =>
-        {
-            plan.Slab(c, Makings.Walnut.Lit(0.2f) with { Carved = 1 }, new(4, 6, 1256, 854), -3, 4, 1.6f);
-            foreach (var x in new[] { 44f, 1216 })
-                foreach (var y in new[] { 46f, 814 })
-                    plan.Slab(c, Makings.Brass, SKRect.Create(x - 44, y - 44, 88, 88), -2, 4.8f, 1);
-            plan.Slab(c, Snow, new(38, 40, 1222, 820), 1, 7, 1.6f);
-            using (c.At(0, 0, 6.4f))
-                c.Cut(Ice.Lit(-0.3f), Shore(ways, 118), 6, 0.6f, cut: true);
-            plan.Bend(c, Deep, 9, (630, 40, 6.7f), (616, 190, 6.7f), (642, 270, 6.7f), (612, 360, 6.7f), (640, 450, 6.7f), (618, 540, 6.7f), (644, 640, 6.7f), (626, 820, 6.7f));
-            using (c.At(0, 0, 3.5f))
-                c.Cut(Ice, Shore(ways, 122), 2.4f, 0.3f);
-            foreach (var (x, y, wide) in new[] { (306f, 236f, 76f), (892, 240, 60), (960, 694, 100), (820, 720, 70), (1096, 716, 84), (330, 776, 60), (520, 780, 90), (1160, 780, 70) })
-                c.Ball(Snow.Lit(0.04f), plan.At(x, y, 6.4f), new Vector3(wide / 10, 2.4f, 1.4f));       // drifts
-        });
-        // Where others have skated.
-        foreach (var (from, to) in Ponds.Ways.Where(way => way.From < way.To))
-        {
-            var (a, b) = (Ponds.Places[from], Ponds.Places[to]);
-            p.Line(a.X, a.Y, b.X, b.Y, new SKColor(240, 250, 255).Fade(0.6f), 3);
-        }
-        foreach (var place in Ponds.Places)
-        {
-            p.Fill(Paths.Circle(place.X, place.Y, 25), new SKColor(226, 244, 252).Fade(0.75f));
-            p.Line(Paths.Circle(place.X, place.Y, 25), new SKColor(108, 158, 196), 3);
-        }
-        foreach (var (x, y, high) in new[] { (306f, 232f, 92f), (892, 236, 74), (960, 690, 104), (820, 716, 76), (1096, 712, 88), (330, 772, 64) })
-            p.PutAt(Fir.Seen(), x, y, high / 26, Footing.Standing);
-    });
+        using var ice = Around(ways, 108);
+        foreach (var (i, place) in Ponds.Places.Index().Where(place => isThere(place.Item)))
+            using (var round = Paths.Circle(place.X, place.Y, 60 + i * 7 % 4 * 6))
+                ice.Op(round, SKPathOp.Union, ice);
+        // Snow stays in wide corners only.
+        using var wide = ice.Op(Around(ice, bay * 2), SKPathOp.Union)!;
+        var shore = wide.Op(Around(wide, bay * 2), SKPathOp.Difference)!;
+        shore.Op(Paths.Box(new SKRect(66, 68, 1194, 792), 60), SKPathOp.Intersect, shore);
+        return shore;
+    }
 
-    /// <summary>Around the ways, in centimetres from the middle of the picture.</summary>
-    private static string Shore(SKPath ways, float wide)
+    /// <summary>In centimetres from the middle of the picture.</summary>
+    private static string Outline(SKPath shore)
+    {
+        using var small = new SKPath(shore);
+        small.Transform(SKMatrix.CreateScale(0.1f, 0.1f).PreConcat(SKMatrix.CreateTranslation(-CloseUp.Width / 2f, -CloseUp.Height / 2f)));
+        return Letters.Outline(small);
+    }
+
+    private static SKPath Around(SKPath ways, float wide)
     {
         using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = wide, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
         using var around = pen.GetFillPath(ways)!;
-        using var shore = around.Simplify()!;
-        shore.Transform(SKMatrix.CreateScale(0.1f, 0.1f).PreConcat(SKMatrix.CreateTranslation(-CloseUp.Width / 2f, -CloseUp.Height / 2f)));
-        return Letters.Outline(shore);
+        return around.Simplify()!;
     }
 
     private static Painting Skater(bool isTall) => Cutout.Piece(isTall ? "tall-skater" : "small-skater", 150, 300,

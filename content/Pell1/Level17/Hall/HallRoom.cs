@@ -6,7 +6,7 @@ using static BrindleCove.Content.Pell1.Level17.HallClay;
 namespace BrindleCove.Content.Pell1.Level17;
 
 /// <summary>Four pillars, four hands with a bowl each, and between them somebody large and shy.</summary>
-internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
+internal sealed class HallRoom(bool isDark = false) : WideSet(centimetre: 1.9f, above: 6, far: 900)
 {
     private const float Soil = 168;
 
@@ -21,6 +21,8 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
 
     private static readonly HallRoom View = new();
     public static Painting Ground { get; } = View.Background("hall-of-torches");
+    /// <summary>Before its fires burn.</summary>
+    public static Painting Unlit { get; } = new HallRoom(isDark: true).Background("hall-before-the-fires");
     public static Painting[] Fires { get; } = [.. Enumerable.Range(0, 4).Select(i => View.Part($"fire-{i}"))];
     public static Painting HighBowl { get; } = View.Detail("high-bowl");
     public static Painting HighFire { get; } = View.Part("high-fire");
@@ -39,16 +41,25 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
     /// <summary>One motion of the wheel; after the last one comes the first again.</summary>
     public static Painting[] TinBirds { get; } = [.. Enumerable.Range(0, 6).Select(i => View.Part($"tin-birds-{i}"))];
 
-    protected override Finish Finish { get; } = new(new SKColor(34, 22, 68), Contrast: 0.08f, Bloom: 0.6f, Corners: 0.3f);
+    protected override Finish Finish { get; } = isDark ? new(new SKColor(10, 14, 56), Contrast: 0.24f, Bloom: 0.7f, Corners: 0.4f) : new(new SKColor(34, 22, 68), Contrast: 0.08f, Bloom: 0.6f, Corners: 0.3f);
 
     protected override void Light(Scenery s)
     {
+        s.OnBack(p => p.Blend(Whole, new(40, 26, 56), new(70, 46, 60)));
+        if (isDark)
+        {
+            s.Ambient = (new(40, 60, 138), new(36, 52, 116));
+            s.Lamp(1010, -420, 520, new(120, 164, 255), 0.5f, reach: 1100, size: 60);
+            s.Lamp(236, 560, 130, new(178, 232, 150), 1.2f, reach: 230, size: 90);            // noon stands at the door
+            foreach (var bowl in Flames)
+                s.Lamp(bowl.X, bowl.Y - 90, 300, new(255, 206, 132), 1.5f, reach: 100, size: 30);
+            return;
+        }
         s.Ambient = (new(106, 90, 162), new(102, 84, 140));
         foreach (var (x, y, z) in new[] { (392f, 420f, 130f), (690, 430, -40), (1228, 430, -40), (1520, 420, 130) })
             s.Lamp(x, y, z + 60, new(255, 172, 88), 1.15f, reach: 620, size: 50);
         s.Lamp(900, 560, 420, new(255, 188, 112), 1.3f, reach: 420, size: 90);           // on the belly of somebody large
         s.Lamp(170, 560, 40, new(130, 220, 170), 0.7f, reach: 460, size: 60);
-        s.OnBack(p => p.Blend(Whole, new(40, 26, 56), new(70, 46, 60)));
     }
 
     protected override void Build(Set set)
@@ -65,12 +76,12 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
             set.Apart($"fire-{i}", Fire, x, Soil - 181, z + 68);
         }
         set.Put(HallClay.Archer, -14, Soil, -110, scale: 0.98f);
-        set.Apart("slack-string", HallClay.String(isDrawn: false), -14, Soil, -110, scale: 0.98f);
+        AtFirst(set, "slack-string", HallClay.String(isDrawn: false), -14, Soil, -110, scale: 0.98f);
         set.Apart("drawn-string", HallClay.String(isDrawn: true), -14, Soil, -110, scale: 0.98f);
         set.Apart("weight-from-afar", HallClay.WeightOnHisArm, -14, Soil, -110, scale: 0.98f);
         set.Named("quiver", Level17.Quiver.Case, QuiverAt.X, QuiverAt.Y, QuiverAt.Z, scale: 1.6f);
-        set.Apart("arrow-from-afar", Level17.Quiver.ArrowInside, QuiverAt.X, QuiverAt.Y, QuiverAt.Z, scale: 1.6f);
-        set.Apart("arrow-leaf-from-afar", Level17.Quiver.LeafOnTip, QuiverAt.X, QuiverAt.Y, QuiverAt.Z, scale: 1.6f);
+        AtFirst(set, "arrow-from-afar", Level17.Quiver.ArrowInside, QuiverAt.X, QuiverAt.Y, QuiverAt.Z, scale: 1.6f);
+        AtFirst(set, "arrow-leaf-from-afar", Level17.Quiver.LeafOnTip, QuiverAt.X, QuiverAt.Y, QuiverAt.Z, scale: 1.6f);
         set.Put(HallClay.Medallion, -267, Soil - 150, -222, scale: 1.06f);
         set.Named("jaguar", new(c => HallClay.Jaguar(c, isOpen: false)), -267, Soil - 150, -214, scale: 1.06f);
         set.Named("offering-table", new(c =>
@@ -83,7 +94,7 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
                 using (c.At(x, -53, z, x, scale: 0.85f))
                     c.Put(thing);
         }), -196, Soil, 96, 10);
-        set.Apart("dust-on-the-table", new(c =>
+        AtFirst(set, "dust-on-the-table", new(c =>
         {
             Material felt = new(new(214, 204, 190), Grain.Plaster, 1, 0.6f) { IsMatt = true };
             c.Ball(felt, new(0, -53, 0), new Vector3(50, 5, 25));
@@ -107,9 +118,24 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
             set.Apart($"tin-birds-{i}", HallClay.TinBirds(i * 7.5f), 226, -196, -74, scale: 1.15f);
     }
 
+    /// <summary>What changes later, but stands there in the dark.</summary>
+    private void AtFirst(Set set, string name, Sculpture thing, float x, float y, float z, float turn = 0, float scale = 1)
+    {
+        if (isDark)
+            set.Put(thing, x, y, z, turn, scale: scale);
+        else
+            set.Apart(name, thing, x, y, z, turn, scale: scale);
+    }
+
     /// <summary>Warm air round each fire, and a vault that none of them reaches.</summary>
     protected override void Air(Scenery s)
     {
+        s.OnBack(p => p.PutAt(FallenStones, 150, 1120, 3.9f, Footing.Free));
+        if (isDark)
+        {
+            s.InAir(DarkAir);
+            return;
+        }
         s.OnBack(p => p.Later(q =>
         {
             q.Blend(new SKRect(0, 0, 1920, 420), new SKColor(20, 14, 48).Fade(0.7f), new SKColor(20, 14, 48).Fade(0));
@@ -119,8 +145,24 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
                 q.Glow(fire.X, fire.Y, 130, new(255, 206, 120), 0.4f);
             }
         }));
-        s.OnBack(p => p.PutAt(FallenStones, 150, 1120, 3.9f, Footing.Free));
         s.InAir(p => p.Blend(new SKRect(0, 800, 1920, 1080), new SKColor(20, 14, 48).Fade(0), new SKColor(20, 14, 48).Fade(0.44f)));
+    }
+
+    /// <summary>Day has found two gaps in the roof. It shows four bowls of oil and the ways, and nobody.</summary>
+    private static void DarkAir(Painter p)
+    {
+        using (var somebody = Paths.Oval(new SKRect(740, 160, 1230, 850)))
+            p.SoftFill(somebody, new SKColor(9, 12, 42).Fade(0.93f), 50);
+        foreach (var shaft in new[] { "M690 -60L750 -60L640 1140L470 1140Z", "M1210 -60L1270 -60L1400 1140L1240 1140Z" })
+            using (var light = Paths.Parse(shaft))
+                p.SoftFill(light, new SKColor(140, 176, 255).Fade(0.17f), 24);
+        p.Glow(236, 580, 340, new(150, 214, 140), 0.3f);
+        foreach (var bowl in Flames)
+        {
+            p.Glow(bowl.X, bowl.Y + 40, 130, new(255, 196, 116), 0.3f);
+            using var oil = Paths.Oval(new SKRect(bowl.X - 26, bowl.Y + 45, bowl.X + 26, bowl.Y + 52));
+            p.SoftFill(oil, new SKColor(255, 214, 140).Fade(0.8f), 3);
+        }
     }
 
     /// <summary>A throne for somebody smaller has fallen over long ago, and something grows on it.</summary>
@@ -165,7 +207,7 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
     private static Material Far(byte red, byte green, byte blue) => new(new(red, green, blue), Grain.None) { Glow = 0.34f };
 
     /// <summary>At the left green noon, where she came in. At the right a door as high as a house, and without a handle.</summary>
-    private static void Doorway(Set set)
+    private void Doorway(Set set)
     {
         set.Shape(c =>
         {
@@ -182,7 +224,7 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
             }
         });
         set.Put(RuinClay.Bush(2, 12), -474, Soil, -214, scale: 1.7f);
-        set.Apart("high-door", new(c =>
+        AtFirst(set, "high-door", new(c =>
         {
             c.Block(Pale.Lit(-0.16f), new(0, -140, 0), new(90, 282, 10), 3);
             c.Rod(Line, 1.6f, 1.6f, 0, new(0, -4, 5), new(0, -276, 5));

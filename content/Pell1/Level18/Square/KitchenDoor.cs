@@ -37,8 +37,8 @@ public sealed partial class Level18Scene
 /// <summary>Blue boards, and on them a lock that sings.</summary>
 internal sealed class KitchenDoor() : SquareNear(320, 600, centimetre: 11, above: 0, far: 420)
 {
-    /// <summary>How far apart the birds sit, and the wires are.</summary>
-    private const float Column = 6.3f, Row = 11;
+    /// <summary>Of the mosaic beside that of its board, and how far apart the birds sit and the wires are.</summary>
+    private const float Size = 0.86f, Column = 7 * Size, Row = 12.8f * Size;
 
     private static readonly KitchenDoor View = new();
     public static Painting Ground { get; } = View.Background("kitchen-door-near");
@@ -61,18 +61,11 @@ internal sealed class KitchenDoor() : SquareNear(320, 600, centimetre: 11, above
                 for (var i = 0; i < 6; i++)
                     c.Ball(Material.Brass, new(i * 20 - 50, y, 1.8f), 1.1f);
             }
-            c.Block(SquareClay.Cream, new(0, -2, 0), new(90, 62, 4), 2);
-            c.Block(SquareClay.Slate, new(0, -2, 1), new(86, 58, 4), 1.4f);
-            for (var row = 0; row < 5; row++)
-            {
-                c.Rod(Makings.Steel, 0.4f, 0.4f, 0, new(-42, Y(row), 5), new(42, Y(row), 5));
-                foreach (var side in AnimalParts.Sides)
-                    c.Ball(Material.Brass, new(side * 42, Y(row), 4), 1.1f);
-            }
         });
+        set.Put(WiresBoard.Evening, 0, -2.6f, 1, scale: Size);
         set.Apart("birds-at-odds", new(c => Sit(c, row => row.Home, isCross: true)), 0, 0, 0);
         set.Apart("birds-at-peace", new(c => Sit(c, row => row.Answer, isCross: false)), 0, 0, 0);
-        set.Apart("last-brass-bird", WiresBoard.Bird(4, [0, 4], 1, isCross: true), (7 + 4 - 6) * Column, Y(4), 5, scale: 0.56f);
+        set.Apart("last-brass-bird", WiresBoard.Bird(4, [0, 4], 1, isCross: true), (7 + 4 - 6) * Column, Y(4), 5, scale: 0.5f);
         set.Shape(c =>        // below: a letter box for very flat breakfasts
         {
             c.Block(Material.Brass, new(0, 36, 2.4f), new(26, 4.6f, 1.4f), 0.8f);
@@ -105,10 +98,10 @@ internal sealed class KitchenDoor() : SquareNear(320, 600, centimetre: 11, above
     {
         foreach (var (number, row) in WiresBoard.Rows.Index())
             foreach (var bird in row.Birds.Where(bird => !isCross || number < 4 || bird < row.Birds[^1]))
-                using (c.At((first(row) + bird - 6) * Column, Y(number), 5, scale: 0.56f))
+                using (c.At((first(row) + bird - 6) * Column, Y(number), 5, scale: 0.5f))
                     c.Put(WiresBoard.Bird(bird, row.Birds, bird * 7 + number, isCross));
     }
 
     /// <summary>Where a wire hangs.</summary>
-    private static float Y(int row) => (row - 2) * Row + 1.4f;
+    private static float Y(int row) => (row - 2) * Row - 0.6f;
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -58,27 +59,51 @@ public sealed class WiresBoard : PuzzleDesign
         p.Put(bird.Seen(0, 6), 50, isCross ? 104 : 94, bird.Seen(0, 6).High(4.5f));
     }, brightness: 1);
 
-    /// <summary>The slate behind them, with a line for each place.</summary>
+    /// <summary>A mosaic of the evening: each column of tiles is a place to sit, and each wire runs along a joint. 105 wide, 78 high.</summary>
+    public static Sculpture Evening { get; } = new(c =>
+    {
+        const int columns = 13, rows = 11;
+        const float wide = Column / 10f, high = Line / 20f, joint = -0.8f;
+        c.Block(Makings.Oak.Lit(0.1f) with { Carved = 1 }, new(0, joint, -2), new(105, 78, 5), 2);
+        c.Block(ClayPlates.Gold, new(0, joint, -1.6f), new(97.4f, 74, 5), 1);
+        c.Block(SquareClay.Dark, new(0, joint, -1.2f), new(95, 71.6f, 5), 0.6f);
+        c.Tiles(columns, rows, new(0, joint, 1.2f), new(wide, high, 1.6f), (column, row) => Tile(column, row), 0.3f, 0.5f);
+        foreach (var (column, row) in new[] { (1.5f, 0.4f), (4.6f, 1.5f), (7.4f, 0.5f), (9.5f, 2.4f), (11.6f, 1.4f), (2.5f, 3.5f) })
+            c.Sign(Makings.Glaze(new(255, 226, 160)), "round-star", new((column - columns / 2f) * wide, (row - rows / 2f) * high + joint, 2), 2.2f, 0.6f);
+        foreach (var side in AnimalParts.Sides)
+            c.Rod(Makings.Oak.Lit(0.16f), 1.3f, 1.3f, 0, new(side * 48, -36, 3), new(side * 48, 37, 3));
+        for (var row = 0; row < 5; row++)
+        {
+            var y = (row - 2) * Line / 10f + 2.4f;
+            c.Rod(SquareClay.Dark, 0.5f, 0.5f, 0, new(-48, y, 4), new(48, y, 4));
+            foreach (var side in AnimalParts.Sides)
+            {
+                c.Ball(SquareClay.Cream, new(side * 48, y, 5), new Vector3(2.2f, 2.2f, 1.4f));
+                c.Ring(SquareClay.Cream, new(side * 48, y, 6), 1.3f, 0.5f);
+                c.Ball(ClayPlates.Gold, new(side * 48, y, 6.4f), 0.7f);
+            }
+            for (var column = 0; column < columns; column++)
+                c.Ball(ClayPlates.Gold, new((column - columns / 2) * wide, y, 4), 0.75f);
+        }
+    });
+
+    /// <summary>Night above, rose below, and the hedges of the square at its foot.</summary>
+    private static Material Tile(int column, int row)
+    {
+        SKColor[] sky = [new(58, 62, 138), new(84, 76, 156), new(116, 88, 164), new(140, 98, 158), new(170, 112, 146)];
+        var hedge = column is 1 or 2 or 6 or 11 ? 8 : 9;
+        var (from, share) = ((int)(row / 2.2f), row / 2.2f % 1);
+        var colour = row >= hedge ? new SKColor(50, 92, 112).Lit((row - 8) * -0.06f) : sky[from].Mix(sky[Math.Min(from + 1, 4)], share);
+        var isCloud = row < hedge && (row, column) is (2, >= 2 and <= 5) or (1, 3 or 4) or (4, >= 8 and <= 11) or (3, 9 or 10) or (6, >= 1 and <= 4) or (7, >= 6 and <= 9);
+        return Makings.Glaze(colour.Lit((isCloud ? 0.11f : 0) + column % 2 * 0.05f + (column * 5 + row * 7) % 4 * 0.012f)) with { Gloss = 0.12f };
+    }
+
     private sealed class BirdWires() : SmallSet(Mood.Board, centimetre: 10, above: 0, far: 2000)
     {
         protected override void Build(Set set)
         {
             set.Wall(SquareClay.Blue, 0, 44, -6, 128, 88, 8, 3);
-            set.Shape(c =>
-            {
-                c.Block(SquareClay.Cream, new(0, 0.4f, -5), new(101, 75, 4), 2.4f);
-                c.Block(SquareClay.Slate, new(0, 0.4f, -4), new(97, 71, 4), 1.6f);
-                for (var i = 0; i < 13; i++)
-                    for (var y = -31; y < 36; y += 4)
-                        c.Ball(SquareClay.Dark.Lit(0.5f), new((First + i * Column) / 10f - 63, y, -2), 0.2f);
-                for (var row = 0; row < 5; row++)
-                {
-                    var y = (Top + row * Line - 2) / 10f - 43;
-                    c.Rod(Makings.Steel.Lit(0.2f), 0.45f, 0.45f, 0, new(-47, y, 0), new(47, y, 0));
-                    foreach (var side in AnimalParts.Sides)
-                        c.Ball(Material.Brass, new(side * 47, y, -1), 1.4f);
-                }
-            });
+            set.Put(Evening, 0, 0, -4);
         }
     }
 }

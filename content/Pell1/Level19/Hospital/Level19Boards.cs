@@ -7,7 +7,7 @@ public sealed class Level19Boards() : BoardSheet(
     (new BoneBoard(), BoneBoard.Ground),
     (new TagKeypad(), ToolLocker.Door),
     (new QueueBoard(), VetsTrunk.Ground),
-    (new PawBoard(), SteelDoor.CoverOnKeys),
+    (new PawBoard(), SteelDoor.Shut),
     (new MixBoard(), RingBench.Ground))
 {
     public override string Name => "Pell1/Level19/Boards";

@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using Pell_Common.Pell_Level_20;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level20;
 
@@ -33,8 +34,65 @@ public sealed class AerialWires() : WireDesign<AerialBoard>(Ground, ("yellow", n
 {
     private static readonly string[] Signs = ["cherry", "oak-leaf", "sun", "big-wave"];
 
-    private static readonly Painting Ground = BoardPlate.Of("aerial-wires-plate", Mood.Board,
-        WirePaintings.Plate([.. Signs.Select((_, i) => Terminal(i))], (p, i, terminal) => p.Raise(Signs[i], BesideTerminals, terminal.Y, 74, ClayPlates.Matt(new(255, 236, 190))), ClayPlates.Matt(new(88, 160, 150))));
+    /// <summary>What is behind the hatch: valves that are still warm, a coil, and a dial that looks for somebody.</summary>
+    private static readonly Painting Ground = BoardPlate.Of("aerial-wires-plate", ScreenRoom.Near, p =>
+    {
+        var box = Paths.Rect(90, 40, 1080, 780);
+        p.Shadow(box.Shrink(6), 16, 0.7f, 40);
+        p.Sculpt((c, plan) =>
+        {
+            plan.Tray(c, RadioClay.Bakelite.Lit(0.1f), box, 30, RadioClay.Bottle.Lit(-0.24f) with { Gloss = 0.1f });
+            plan.Slab(c, RadioClay.Bottle.Lit(-0.66f), new(424, 92, 786, 768), 0.3f, 8, 1, cut: true);
+            plan.Screws(c, box, 15, 9, 4.2f);
+            Innards(c, plan);
+            Dial(c, plan, new(132, 104, 238, 756));
+            foreach (var x in new[] { 330f, 880 })
+            {
+                plan.Slab(c, Makings.Brass, new SKRect(x - 75, 96, x + 75, 764), 1, 2.6f, 0.6f);
+                plan.Slab(c, RadioClay.Bakelite.Lit(-0.06f), new SKRect(x - 70, 101, x + 70, 759), 1, 3, 0.8f);
+            }
+            for (var i = 0; i < Signs.Length; i++)
+            {
+                var terminal = Terminal(i);
+                plan.Socket(c, RadioClay.Ivory, terminal.X, terminal.Y, 30, 3);
+                plan.Slab(c, Makings.Brass, Paths.Rect(BesideTerminals - 47, terminal.Y - 47, 94, 94), 1, 2.6f, 0.6f);
+                plan.Slab(c, RadioClay.Black, Paths.Rect(BesideTerminals - 42, terminal.Y - 42, 84, 84), 1, 3, 0.6f);
+                c.Sign(ClayPlates.Matt(new(255, 236, 190)), Signs[i], plan.At(BesideTerminals, terminal.Y, 3), 7, 1.2f);
+                plan.Disc(c, Makings.Brass, DotX, terminal.Y, 28, 1, 2.6f);
+                plan.Disc(c, RadioClay.Bottle.Lit(-0.3f), DotX, terminal.Y, 21, 1, 3, 0.6f);
+            }
+        });
+    });
+
+    private static void Innards(Clay c, Elevation plan)
+    {
+        plan.Slab(c, RadioClay.Steel, new(440, 268, 770, 292), 0, 3, 0.5f);
+        foreach (var x in new[] { 500f, 605, 710 })
+            using (plan.From(c, x, 270, 1.6f, scale: 1.1f))
+                c.Put(VaultClay.Valve);
+        plan.Disc(c, Makings.Brass, WirePaintings.SignPlace.X, WirePaintings.SignPlace.Y, 122, 0, 1.6f, 0.5f);
+        plan.Disc(c, RadioClay.Black, WirePaintings.SignPlace.X, WirePaintings.SignPlace.Y, 114, 0, 2, 0.5f);
+        c.Sign(RadioClay.Ivory.Lit(-0.3f), "power-lightning", plan.At(WirePaintings.SignPlace.X, WirePaintings.SignPlace.Y, 2.7f), WirePaintings.SignSize / plan.Unit, 0.8f);
+        for (var i = 0; i < 15; i++)
+            plan.Bend(c, Material.Copper.Lit(i % 2 * 0.08f), 6, (470 + i * 13, 566, 1.4f), (472 + i * 13, 606, 2.8f), (476 + i * 13, 648, 1.4f));
+        plan.Slab(c, RadioClay.Ivory.Lit(-0.1f), new(452, 580, 676, 634), 0, 1.8f, 0.6f);
+        foreach (var (i, colour) in new SKColor[] { new(226, 150, 70), new(196, 74, 56), new(96, 150, 160) }.Index())
+        {
+            plan.Slab(c, Makings.Glaze(colour), new(700 + i % 2 * 36, 570, 726 + i % 2 * 36, 650), 0.2f, 1.8f, 0.8f);
+            plan.Slab(c, Makings.Glaze(colour), new(452 + i * 106, 720, 540 + i * 106, 756), 0.2f, 2, 0.9f);
+            plan.Bend(c, Makings.Steel, 2, (446 + i * 106, 738, 1), (546 + i * 106, 738, 1));
+        }
+    }
+
+    /// <summary>Its needle stands between two stations.</summary>
+    private static void Dial(Clay c, Elevation plan, SKRect place)
+    {
+        plan.Slab(c, Makings.Brass, place, 1, 2.8f, 0.8f);
+        plan.Slab(c, new(new(255, 204, 122), Grain.None) { Glow = 0.3f }, place.Shrink(12), 1, 3, 0.5f);
+        for (var i = 0; i < 25; i++)
+            plan.Slab(c, RadioClay.Bakelite.Lit(-0.3f), Paths.Rect(place.Left + 22, place.Top + 34 + i * 24, i % 4 == 0 ? 44 : 24, 4), 2.8f, 3.3f, 0.1f);
+        plan.Slab(c, RadioClay.Signal, Paths.Rect(place.Left + 12, place.Top + 262, place.Width - 24, 7), 2.8f, 3.8f, 0.2f);
+    }
 
     protected override void Beside(int terminal, float y) => Board.Lights.Add(Put($"lamp {terminal}", WirePaintings.Light, new(DotX, y)));
 }
@@ -52,7 +110,7 @@ internal sealed class MonitorView() : RadioView(880, 470, Centimetre, above: 6, 
     public static Painting Listens { get; } = View.Part("umbrella-listens");
 
     /// <summary>In pixels of the close-up.</summary>
-    public static readonly SkiaSharp.SKRectI HatchAt = SkiaSharp.SKRectI.Create(850, 560, 290, 230), Socket = SkiaSharp.SKRectI.Create(820, 90, 340, 480);
+    public static readonly SKRectI HatchAt = SKRectI.Create(850, 560, 290, 230), Socket = SKRectI.Create(820, 90, 340, 480);
 
     protected override void Build(Set set)
     {
