@@ -39,12 +39,13 @@ internal sealed class ComputerRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(128, 140, 164), new(118, 126, 148));
+        s.Ambient = (new(194, 204, 226), new(184, 190, 212));
         s.Lamp(1040, 420, 220, new(150, 222, 236), 1.3f, reach: 330, size: 90);
         s.Lamp(760, 500, 220, LampLight, 1.5f, reach: 360, size: 20);
         s.Lamp(830, 610, 430, LampLight, 2.4f, reach: 360, size: 60);
         s.Lamp(CompassDoor.MidX, 250, 130, new(196, 240, 236), 2.1f, reach: 330, size: 30);          // over the steel door
         s.Lamp(700, 560, 900, new(255, 200, 150), 0.9f, reach: 260, size: 60);
+        s.Lamp(Records.MidX, 400, 200, new(196, 226, 240), 1f, reach: 300, size: 60);
         s.Lamp(1375, 560, 170, new(255, 196, 146), 0.9f, reach: 330, size: 60);
 
         s.Floor((p, r) =>

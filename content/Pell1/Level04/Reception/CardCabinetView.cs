@@ -88,13 +88,27 @@ internal sealed class CardCabinetView() : CloseUp(HotelLight.Reception)
     }
 }
 
-/// <summary>The steel around the lock of the card drawer.</summary>
-internal sealed class CardLock() : CloseUp(HotelLight.Reception)
+/// <summary>The front of the card drawer around its lock. Somebody shut it on a card.</summary>
+internal static class CardLock
 {
-    public static Painting Ground { get; } = new CardLock().Background("card-lock");
-
-    protected override void Arrange(Scenery s) =>
-        s.OnBack(p => p.Panel(Whole.Shrink(-30), Makings.Glaze(new(178, 196, 192)) with { Gloss = 0 }, 18));
+    public static Painting Ground { get; } = BoardPlate.Of("card-lock", HotelLight.Reception, p => p.Sculpt((c, plan) =>
+    {
+        var steel = ClayPlates.Matt(new(150, 196, 186));
+        plan.Slab(c, steel.Lit(-0.5f), new(-80, -80, 1340, 940), -6, -3, 0.4f);
+        plan.Slab(c, steel.Lit(-0.06f), new(26, -120, 1234, 22), -4, 0.6f, 1);
+        plan.Slab(c, steel, new(26, 34, 1234, 836), -4, 0.6f, 1.2f);
+        plan.Slab(c, steel.Lit(-0.06f), new(26, 848, 1234, 980), -4, 0.6f, 1);
+        foreach (var x in new[] { -20f, 1280 })
+            plan.Slab(c, steel.Lit(0.08f), Paths.Rect(x - 38, -80, 76, 1020), -4, 1.6f, 1);
+        foreach (var (i, x, roll, colour) in new[] { (0, 226f, 5f, new SKColor(236, 224, 196)), (1, 306, -7, new(236, 178, 88)), (2, 1010, 4, new(214, 96, 84)) })
+            using (plan.From(c, x, 30, 0.9f + i * 0.7f, roll: roll))
+                c.Block(ClayPlates.Matt(colour), new(0, 2.4f, 0), new(11, 6.4f, 0.5f), 0.25f);
+        plan.Slab(c, ClayPlates.Gold, new(410, 752, 850, 786), 0, 1.4f, 0.6f);
+        foreach (var x in new[] { 450f, 810 })
+            plan.Disc(c, ClayPlates.Gold, x, 770, 15, 0.6f, 5, 0.4f);
+        plan.Bend(c, ClayPlates.Gold.Lit(0.08f), 16, (430, 770, 5.4f), (830, 770, 5.4f));
+        plan.Screws(c, new(26, 34, 1234, 836), 30, 11, 0.8f);
+    }));
 }
 
 /// <summary>The lock of the card drawer: the three signs of room 48.</summary>
