@@ -8,6 +8,12 @@ internal static class KeypadPaintings
 {
     public const int Step = 104, Width = 118, Height = 236;
 
+    /// <summary>From the middle of an outer wheel to the end of the bridge that holds them; the radius of the collar around the lock.</summary>
+    public const float Beside = 88, Collar = 99;
+
+    /// <summary>Within the golden line of a plain plate.</summary>
+    public static readonly SKRect Inside = KeypadBodies.Plain.Shrink(49);
+
     private static readonly SKColor Ink = new(48, 30, 38);
 
     public static SKRect Window(SKPoint middle) => Paths.Rect(middle.X - Width / 2f, middle.Y - Height / 2f, Width, Height);
@@ -108,18 +114,18 @@ internal static class KeypadPaintings
             Lay(clay, outline, 0, 0, 4, 1);
             Lay(floor ?? clay.Lit(-0.14f), hollow, 34, 1.6f, 8, 0.6f, cut: true);
             if (floor is not null)
-                plan.Slab(c, clay, new(wheels[0].X - 88, wheels[0].Y - 206, wheels[^1].X + 88, wheels[0].Y + 206), 1, 2.4f, 0.8f);
+                plan.Slab(c, clay, new(wheels[0].X - Beside, wheels[0].Y - 202, wheels[^1].X + Beside, wheels[0].Y + 202), 1, 2.4f, 0.8f);
             if (relief is not null)
                 c.Sign(clay.Lit(0.08f), relief, plan.At(button.X, button.Y - 238, 1.6f), 16, 1.6f);
             using (var rim = hollow.Inset(16))
                 foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
                 {
-                    var far = Enumerable.Range(0, 60).Select(i => 1 - i * 0.01f).First(far => rim.Contains(630 + x * 524 * far, 415 + y * 315 * far));
-                    c.Screw(plan.At(630 + x * 524 * far, 415 + y * 315 * far, 4.2f), 1.1f);
+                    var place = Enumerable.Range(0, 60).Select(i => KeypadBodies.Plain.Shrink(i * 4)).Select(r => new SKPoint(r.MidX + x * r.Width / 2, r.MidY + y * r.Height / 2)).First(place => rim.Contains(place.X, place.Y));
+                    c.Screw(plan.At(place.X, place.Y, 4.2f), 1.1f);
                 }
             Lay(ClayPlates.Gold, hollow, 52, 1.2f, 1.9f, 0.2f);        // a line, inlaid
             Lay(ClayPlates.Gold, hollow, 57, 0, 9, 0.2f, cut: true);
-            plan.Socket(c, clay.Lit(0.1f), button.X, button.Y, 88);
+            plan.Socket(c, clay.Lit(0.1f), button.X, button.Y, Collar / 1.32f);
             foreach (var wheel in wheels)
                 plan.Window(c, clay.Lit(0.1f), Window(wheel), z: floor is null ? 1.6f : 2.4f);
         });

@@ -84,7 +84,7 @@ internal sealed class ChestView() : SmallSet(LibraryLight.Treasury, centimetre: 
 public sealed class ChestKeypad() : Keypad("402", LevelManager_12.ChestKeypadSolved, hint: 82)
 {
     /// <summary>The empty bed over the wheels.</summary>
-    public static readonly SKRectI Bed = SKRectI.Create(262, 114, 498, 154);
+    public static readonly SKRectI Bed = SKRectI.Create(241, 114, 498, 154);
 
     /// <summary>What belongs there.</summary>
     public static Painting Dots { get; } =

@@ -16,7 +16,7 @@ public sealed class BorderKeypad() : Keypad("2012", LevelManager_16.BorderKeypad
                     using (c.At(0, 0, 0, roll: i % 3 * 90))
                         c.Cut(Makings.Glaze(new(62, 42, 60)), "M0 -2.7L2.7 2.1L-2.7 2.1Z", 1.4f, 0.3f);
                 });
-    }, floor: new(238, 214, 168), relief: "polar-star", body: KeypadBody.Corners);
+    }, floor: new(238, 214, 168), relief: "polar-star");
 
     protected override IReadOnlyList<Painting> Faces { get; } =
         [.. Enumerable.Range(0, 4).Select(face => KeypadPaintings.Face($"border-{face}", face, 4, (p, turn, y) => Triangle(p, turn, KeypadPaintings.Width / 2f, y)))];
