@@ -180,15 +180,23 @@ internal sealed class Reception() : SmallSet(SurgeryLight.Neon, centimetre: 12, 
 }
 
 /// <summary>The wallpaper around the telephone in its cradle, and around the board that calls numbers.</summary>
-internal sealed class ReceptionWall() : CloseUp(SurgeryLight.Neon)
+internal sealed class ReceptionWall() : SmallSet(SurgeryLight.Neon, centimetre: 20, above: 9, far: 130)
 {
+    private const float Top = 19;
+
     public static Painting Ground { get; } = new ReceptionWall().Background("reception-wall");
 
-    protected override void Arrange(Scenery s) => s.OnBack(p =>
+    protected override void Build(Set set)
     {
-        p.BlurredAround(GarageRoom.Ground, 1430, 470);
-        p.Fill(Whole, new SKColor(84, 40, 104).Fade(0.5f));        // so near to the neon, all would be pink
-    });
+        set.PaperedWall(Top, -9, 90, 7);
+        set.Shape(c =>
+        {
+            c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.12f), new(0, Top + 1.6f, 0), new(90, 3.2f, 22), 1);
+            c.Rod(SurgeryMaterials.Chrome, 0.6f, 0.6f, 0, new(-45, Top + 2, 11.4f), new(45, Top + 2, 11.4f));
+        });
+        set.Put(Set.Lying(new(Finds.Pencil), 76), -18, Top, 5, scale: 0.36f);
+        set.Put(Finds.RubberStamp, 22, Top, 3, turn: 20, scale: 0.42f);
+    }
 }
 
 /// <summary>What the telephone asks in its cradle: line four of the eye test.</summary>
