@@ -37,7 +37,7 @@ internal sealed class AnglersCabinet() : SmallSet(HotelLight.Lounge, centimetre:
 {
     private const float Floor = 43;
 
-    private static readonly Material Wood = HotelMaterials.Mahogany.Lit(0.16f), Cork = new(new(206, 158, 104), Grain.Leather);
+    private static readonly Material Wood = HotelMaterials.Mahogany.Lit(0.16f) with { Carved = 1 }, Cork = new(new(206, 158, 104), Grain.Leather);
     private static readonly AnglersCabinet View = new();
     public static Painting Ground { get; } = View.Background("anglers-cabinet");
     public static Painting Frame { get; } = View.Part("anglers-cabinet-frame");
