@@ -67,9 +67,9 @@ internal sealed class Locker() : SmallSet(DesertLight.Dusk, centimetre: 18.2f, a
         set.Put(Finds.Bucket, -14, 44, -11, scale: 0.7f);
         set.Apart("locker-propeller", DesertThings.Propeller, 0.6f, 15.4f, -6, scale: 0.74f);
         set.Apart("locker-door", new Sculpture(c => Leaf(c, Top, [3, 3, 3, 3, 3])), 0, 0, 0);
-        set.Apart("locker-fish", new Sculpture(c => Fishes(c, Top, [.. FishSwimHome.Fish.Select(fish => fish.Start)])), 0,
+        set.Moves("locker-fish", new Sculpture(c => Fishes(c, Top, [.. FishSwimHome.Fish.Select(fish => fish.Start)])), 0,
             0, 0.2f);
-        set.Apart("locker-net", new Sculpture(c => Netting(c, Top)), 0, 0, 0);
+        set.Moves("locker-net", new Sculpture(c => Netting(c, Top)), 0, 0, 0);
     }
 
     /// <summary>The same locker as it stands on the jetty; its ground is where it is put.</summary>
