@@ -8,6 +8,14 @@ internal static class KeypadPaintings
 {
     public const int Step = 104, Width = 118, Height = 236;
 
+    /// <summary>From the middle of an outer wheel to the end of the bridge that holds them; the radius of the collar around the lock.</summary>
+    public const float Beside = 88, Collar = 99;
+
+    private static readonly SKRect Whole = Paths.Rect(106, 92, 1048, 660);
+
+    /// <summary>Within the golden line.</summary>
+    public static readonly SKRect Inside = Whole.Shrink(49);
+
     private static readonly SKColor Ink = new(48, 30, 38);
 
     public static SKRect Window(SKPoint middle) => Paths.Rect(middle.X - Width / 2f, middle.Y - Height / 2f, Width, Height);
@@ -91,19 +99,19 @@ internal static class KeypadPaintings
     /// <param name="relief">A sign of the icon package that is embossed above the button.</param>
     public static Action<Painter> Plate(Material metal, SKPoint[] wheels, SKPoint button, Action<Painter, int, float, float> sign, Material? floor = null, string? relief = null) => p =>
     {
-        var (clay, place) = (metal with { Gloss = 0.3f, Grain = metal.Grain == Grain.Metal ? Grain.None : metal.Grain }, Paths.Rect(106, 100, 1048, 630));
-        p.Shadow(place.Shrink(6), 16, 0.7f, 40);
+        var clay = metal with { Gloss = 0.3f, Grain = metal.Grain == Grain.Metal ? Grain.None : metal.Grain };
+        p.Shadow(Whole.Shrink(6), 16, 0.7f, 40);
         p.Sculpt((c, plan) =>
         {
-            plan.Tray(c, clay, place, 34, floor);
+            plan.Tray(c, clay, Whole, 34, floor);
             if (floor is not null)
-                plan.Slab(c, clay, new(wheels[0].X - 88, wheels[0].Y - 206, wheels[^1].X + 88, wheels[0].Y + 206), 1, 2.4f, 0.8f);
+                plan.Slab(c, clay, new(wheels[0].X - Beside, wheels[0].Y - 202, wheels[^1].X + Beside, wheels[0].Y + 202), 1, 2.4f, 0.8f);
             if (relief is not null)
                 c.Sign(clay.Lit(0.08f), relief, plan.At(button.X, button.Y - 238, 1.6f), 16, 1.6f);
-            plan.Screws(c, place, 17, 11, 4.2f);
-            plan.Slab(c, ClayPlates.Gold, place.Shrink(52), 1.2f, 1.9f, 0.2f);        // a line, inlaid
-            plan.Slab(c, ClayPlates.Gold, place.Shrink(57), 0, 9, 0.2f, cut: true);
-            plan.Socket(c, clay.Lit(0.1f), button.X, button.Y, 88);
+            plan.Screws(c, Whole, 17, 11, 4.2f);
+            plan.Slab(c, ClayPlates.Gold, Inside.Shrink(-5), 1.2f, 1.9f, 0.2f);        // a line, inlaid
+            plan.Slab(c, ClayPlates.Gold, Inside, 0, 9, 0.2f, cut: true);
+            plan.Socket(c, clay.Lit(0.1f), button.X, button.Y, Collar / 1.32f);
             foreach (var wheel in wheels)
                 plan.Window(c, clay.Lit(0.1f), Window(wheel), z: floor is null ? 1.6f : 2.4f);
         });

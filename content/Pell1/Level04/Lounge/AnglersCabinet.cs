@@ -36,7 +36,7 @@ internal sealed class AnglersCabinet() : SmallSet(HotelLight.Lounge, centimetre:
 {
     private const float Floor = 43;
 
-    private static readonly Material Wood = HotelMaterials.Mahogany.Lit(0.16f), Cork = new(new(206, 158, 104), Grain.Leather);
+    private static readonly Material Wood = HotelMaterials.Mahogany.Lit(0.16f) with { Carved = 1 }, Cork = new(new(206, 158, 104), Grain.Leather);
     private static readonly AnglersCabinet View = new();
     public static Painting Ground { get; } = View.Background("anglers-cabinet");
     public static Painting Frame { get; } = View.Part("anglers-cabinet-frame");
@@ -115,7 +115,7 @@ internal sealed class AnglersLock() : CloseUp(HotelLight.Lounge)
     public static Painting Ground { get; } = new AnglersLock().Background("anglers-lock");
 
     protected override void Arrange(Scenery s) =>
-        s.OnBack(p => p.Panel(Whole.Shrink(-30), HotelMaterials.Mahogany.Lit(0.1f), 18));
+        s.OnBack(p => p.UprightWood(HotelMaterials.Mahogany.Lit(0.1f)));
 }
 
 /// <summary>The lock of the angler's cabinet: who hangs on the wall, and what he weighed.</summary>

@@ -46,7 +46,7 @@ internal sealed class Wardrobe() : SmallSet(HotelLight.Room, centimetre: 9, abov
 {
     private const float Rail = -37, Floor = 44;
 
-    private static readonly Material Cherry = HotelMaterials.Cherry.Lit(0.04f), Card = new(new(190, 146, 100), Grain.Paper, 1, 0.6f);
+    private static readonly Material Cherry = HotelMaterials.Cherry.Lit(0.04f) with { Carved = 1 }, Card = new(new(190, 146, 100), Grain.Paper, 1, 0.6f);
     private static readonly Wardrobe View = new();
     public static Painting Ground { get; } = View.Background("wardrobe");
     public static Painting Coats { get; } = View.Part("wardrobe-coats");
@@ -84,7 +84,7 @@ internal sealed class Wardrobe() : SmallSet(HotelLight.Room, centimetre: 9, abov
         set.Apart("wardrobe-doors", new(c =>
         {
             foreach (var side in new[] { -1, 1 })
-                c.Door(HotelMaterials.Cherry.Lit(0.1f), new(side * 72, 47, 5), side, 71.4f, 93, 0, panels: 2);
+                c.Door(Cherry.Lit(0.06f), new(side * 72, 47, 5), side, 71.4f, 93, 0, panels: 2);
             using (c.At(0, 1, 9.6f))
                 Lock(c);
         }), 0, 0, 0);
@@ -143,7 +143,7 @@ internal sealed class WardrobeLock() : CloseUp(HotelLight.Room)
 {
     public static Painting Ground { get; } = new WardrobeLock().Background("wardrobe-lock");
 
-    protected override void Arrange(Scenery s) => s.OnBack(p => p.Panel(Whole.Shrink(-30), HotelMaterials.Cherry.Lit(0.08f), 18));
+    protected override void Arrange(Scenery s) => s.OnBack(p => p.UprightWood(HotelMaterials.Cherry.Lit(0.08f)));
 }
 
 /// <summary>The lock of the wardrobe: how many swallows on a day of sun, of rain and of snow.</summary>
