@@ -40,9 +40,14 @@ public abstract class Keypad(string code, string marker, int hint, int clues = 1
     protected static Action<Painter, int, float, float> Raised(SKColor? paint, params string[] signs) => (p, i, x, y) => p.Sculpt(x, y, (c, _) => c.Emblem(signs[i], default, 7.4f, paint));
 
     /// <param name="sign">Paints what stands above a wheel, about a place.</param>
+    /// <param name="body">What the plate lies on, if it has a case of its own.</param>
     /// <inheritdoc cref="KeypadPaintings.Plate"/>
-    protected static Painting PlateOf(string name, Mood mood, Material metal, int wheels, Action<Painter, int, float, float> sign, SKColor? floor = null, string? relief = null) =>
-        BoardPlate.Of(name, mood, KeypadPaintings.Plate(metal, [.. Enumerable.Range(0, wheels).Select(i => Wheel(i, wheels))], Lock(wheels), sign, floor is { } enamel ? Makings.Glaze(enamel) : null, relief));
+    protected static Painting PlateOf(string name, Mood mood, Material metal, int wheels, Action<Painter, int, float, float> sign, SKColor? floor = null, string? relief = null, Action<Painter>? body = null) =>
+        BoardPlate.Of(name, mood, p =>
+        {
+            body?.Invoke(p);
+            KeypadPaintings.Plate(metal, [.. Enumerable.Range(0, wheels).Select(i => Wheel(i, wheels))], Lock(wheels), sign, floor is { } enamel ? Makings.Glaze(enamel) : null, relief)(p);
+        });
 
     protected override void Arrange()
     {
