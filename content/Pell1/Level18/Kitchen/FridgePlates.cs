@@ -160,6 +160,22 @@ internal sealed class FridgeView() : SmallSet(ZooLight.Kitchen, centimetre: Cent
         foreach (var (i, (x, y)) in new[] { (-22f, -27f), (-15, -24), (-8, -27.4f) }.Index())
             using (c.At(x, y, 1.2f, roll: i * 20 - 14))
                 c.Cut(Glaze(i == 0 ? new(250, 196, 84) : i == 1 ? new(236, 112, 112) : new(96, 142, 214)), Cog(5, 1.3f, 2.8f, 0.02f), 1, 0.3f);
+        using (c.At(22, -26.4f, 1, roll: 4))            // the penguins are on holiday, too
+        {
+            c.Block(Paper, default, new(19, 12, 0.5f), 0.2f);
+            c.Block(new(new(250, 184, 130), Grain.None), new(0, -2, 0.3f), new(17, 6, 0.4f), 0.1f);
+            c.Block(new(new(78, 150, 186), Grain.None), new(0, 3, 0.3f), new(17, 4, 0.4f), 0.1f);
+            c.Ball(new(new(255, 226, 140), Grain.None), new(3, 0.6f, 0.4f), new Vector3(2.4f, 2.4f, 0.3f));
+            c.Ball(new(new(236, 240, 244), Grain.None), new(-4, 2, 0.5f), new Vector3(3.4f, 1.6f, 0.4f));
+            c.Ball(Glaze(new(96, 142, 214)), new(0, -5.4f, 0.8f), new Vector3(1.4f, 1.4f, 1));
+        }
+        for (var i = 0; i < 21; i++)          // tiles of the kitchen, painted on
+            c.Block(i % 2 == 0 ? Enamel : Tomato.Lit(0.1f), new(i * 4.9f - 49, 33, 0.6f), new(4.5f, 2.6f, 0.9f), 0.3f);
+        c.Rod(Brass, 0.7f, 0.7f, 0, new(-46, 20.4f, 4), new(-14, 20.4f, 4));
+        foreach (var side in AnimalParts.Sides)
+            c.Rod(Brass, 0.8f, 0.8f, 0, new(-30 + side * 16, 20.4f, 1), new(-30 + side * 16, 20.4f, 4));
+        for (var i = 0; i < 7; i++)             // a towel that has dried more plates than anybody
+            c.Rod(Cloth(i % 2 == 0 ? new(244, 230, 204) : new(96, 142, 190)), 1.5f, 1.6f, i == 0 ? 0 : 0.3f, new(-38 + i * 2.6f, 20, 4.4f), new(-38.4f + i * 2.7f, 29.6f - i % 3 * 0.4f, 3));
         for (var i = 0; i < 4; i++)
             using (c.At(Middle(i), 0, 1))
             {
