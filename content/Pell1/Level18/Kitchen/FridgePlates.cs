@@ -38,7 +38,7 @@ internal sealed class FridgeView() : SmallSet(ZooLight.Kitchen, centimetre: Cent
     private const float Centimetre = 10.2f, Far = 260, Front = 16, Level = -2;
 
     /// <summary>What small, large and very large guests eat from.</summary>
-    private static readonly float[] Radius = [8.2f, 10.4f, 12.8f, 15.4f];
+    private static readonly float[] Radius = [7.8f, 9.8f, 12, 14.4f];
 
     /// <summary>Enamel, as in all kitchens that are older than their cook.</summary>
     private static readonly Material Mint = Glaze(new(136, 204, 188)) with { Gloss = 0.25f };
@@ -57,7 +57,7 @@ internal sealed class FridgeView() : SmallSet(ZooLight.Kitchen, centimetre: Cent
         c.Block(Mint.Lit(-0.1f), new(0, -84, 0), new(98, 160, 56), 6);
         c.Block(Mint.Lit(0.06f), new(0, -42, 28), new(92, 70, 5), 3);
         using (c.At(0, -120, 30, scale: 0.84f))
-            Plates(c, _ => 0);
+            Plates(c, plate => FridgePlates.Start[plate]);
         c.Rod(Brass, 1.6f, 1.6f, 0, new(40, -60, 33), new(40, -32, 33));
         c.Ball(Tomato, new(-36, -18, 31), new Vector3(4, 4, 1));                                 // what keeps the shopping list
         c.Block(Paper, new(-35, -27, 31), new(15, 18, 0.6f), 0.2f);
@@ -183,6 +183,7 @@ internal sealed class FridgeView() : SmallSet(ZooLight.Kitchen, centimetre: Cent
                 {
                     c.Turned(Enamel, "M0 0L6 0L10 -2.4L9.6 -3L6 -1.4L0 -1.4Z", 0.3f);
                     c.Hoop(Tomato, -2.4f, 9.3f, 0.36f);
+                    c.Hoop(Enamel.Lit(-0.24f), -1.5f, 6.3f, 0.24f);
                 }
                 // Engraved below: for one egg, for two fish, for three leaves, for four of everything.
                 for (var mark = 0; mark <= i; mark++)
@@ -199,7 +200,7 @@ internal sealed class FridgeView() : SmallSet(ZooLight.Kitchen, centimetre: Cent
 public sealed class FridgePlates : SolvingDesign
 {
     /// <summary>Fruit, fish, egg, leaf.</summary>
-    internal static readonly int[] Answer = [3, 1, 0, 2];
+    internal static readonly int[] Answer = [3, 1, 0, 2], Start = [1, 2, 3, 0];
 
     protected override void Arrange()
     {
@@ -213,7 +214,7 @@ public sealed class FridgePlates : SolvingDesign
             var wide = (int)(size * 20 * FridgeView.Helping(i));
             var plate = Touchable($"plate {i}", at, wide, wide).Add<CycleCell>();
             plate.Looks = [.. Feed.Names.Select((food, number) => Put(food, Helping(number, i, wide, size * FridgeView.Helping(i)), new(wide / 2f, wide / 2f), on: plate.Object))];
-            plate.Answer = Answer[i];
+            (plate.Home, plate.Answer) = (Start[i], Answer[i]);
             plate.Object.Add<CellSwitch>().Cells = [plate];
         }
     }
