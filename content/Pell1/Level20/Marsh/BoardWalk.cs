@@ -157,11 +157,11 @@ internal sealed class MudView() : SmallSet(MarshView.Light, centimetre: 1.49f, a
             }
         });
         set.Put(MarshClay.PumpHouse, X(1180), Ground0, -90, -16, scale: 0.98f);
-        set.Put(MarshClay.TurnBack, X(190), Ground0 + 4, -120, 6);
+        set.Put(MarshClay.TurnBack, X(226), Ground0 + 4, -120, 6);
         set.Apart("mud-in-front", new(c =>
         {
             for (var i = 0; i < 17; i++)
-                c.Ball(MarshClay.Mud.Lit(i % 3 * 0.03f - 0.1f), new(X(i * 84 - 40), Ground0 + 42 + i * 7 % 11, 80), new Vector3(66, 30 + i * 5 % 9, 40), i == 0 ? 0 : 12);
+                c.Ball(MarshClay.Mud.Lit(i % 3 * 0.03f - 0.1f), new(X(i * 84 - 40), Ground0 + 51 + i * 7 % 11, 80), new Vector3(66, 30 + i * 5 % 9, 40), i == 0 ? 0 : 12);
             for (var i = 0; i < 12; i++)
                 c.Ball(MarshClay.Mud.Lit(-0.16f), new(X(i * 118 - 30), Ground0 + 104 + i * 7 % 13, 130), new Vector3(96, 60, 50), i == 0 ? 0 : 14);
             // What others have lost here.
@@ -174,7 +174,7 @@ internal sealed class MudView() : SmallSet(MarshView.Light, centimetre: 1.49f, a
             foreach (var (px, py, wide) in new[] { (430f, 84f, 52f), (800, 96, 64), (180, 116, 46), (1120, 116, 40), (600, 120, 44) })        // the morning stands in them
             {
                 c.Ball(MarshClay.Mud.Lit(-0.3f), new(X(px), Ground0 + py - 32, 172), new Vector3(wide + 3, 2.4f, 15));
-                c.Ball(new(new(236, 168, 176), Grain.None, 1, 0, 0.9f), new(X(px), Ground0 + py - 33, 173), new Vector3(wide, 2.2f, 13));
+                c.Ball(new(new(196, 160, 190), Grain.None, 1, 0, 0.9f), new(X(px), Ground0 + py - 33, 173), new Vector3(wide, 2.2f, 13));
             }
             foreach (var (px, py) in new[] { (520f, 78f), (710, 104), (900, 86), (370, 112) })
                 c.Reeds(new(X(px), Ground0 + py - 30, 168), 30, 10, 7, 46, MarshClay.Green.Of(new(86, 106, 104)));

@@ -128,11 +128,8 @@ internal static class PlatformClay
         foreach (var y in new[] { -196f, -172 })
         {
             c.Ring(Iron.Lit(0.12f), new(0, y, 6), 9.4f, 1.9f);
-            for (var i = 0; i < 15; i++)        // a hood
-            {
-                var (sin, cos) = MathF.SinCos((i - 7) * 0.2f);
-                c.Rod(Black.Lit(0.1f), 1.3f, 1, i == 0 ? 0 : 0.5f, new(sin * 10.6f, y - cos * 10.6f, 5), new(sin * 10.8f, y - cos * 11, 9 + cos * 7));
-            }
+            using (c.At(0, y, 10))        // a hood
+                c.Cut(Black.Lit(0.12f), "M-11.8 1C-11.8 -15.4 11.8 -15.4 11.8 1L10.2 1C10.2 -13 -10.2 -13 -10.2 1Z", 11, 0.5f);
         }
         c.Ball(Glaze(new(60, 96, 92)), new(0, -172, 5), new Vector3(8, 8, 3));
         for (var i = 0; i < 5; i++)
