@@ -82,14 +82,44 @@ internal static class WirePaintings
         p.Sculpt((c, plan) =>
         {
             plan.Tray(c, enamel, box, 30);
+            plan.Slab(c, enamel.Lit(-0.5f), new(414, 92, 796, 768), 0.5f, 9, 1, cut: true);
+            plan.Disc(c, enamel.Lit(-0.3f), SignPlace.X, SignPlace.Y, 128, 0, 1.1f);
+            c.Ring(ClayPlates.Gold.Lit(-0.2f), plan.At(SignPlace.X, SignPlace.Y, 1), 12.8f, 0.5f);
             plan.Screws(c, box, 15, 9, 4.2f);
             foreach (var x in new[] { 330f, 880 })
                 plan.Slab(c, Makings.Oak with { Carved = 1 }, new SKRect(x - 72, 100, x + 72, 760), 1, 3, 0.9f);
-            c.Sign(enamel.Lit(-0.3f), "power-lightning", plan.At(SignPlace.X, SignPlace.Y, 1.6f), SignSize / plan.Unit, 0.8f);
+            c.Sign(enamel.Lit(-0.05f), "power-lightning", plan.At(SignPlace.X, SignPlace.Y, 1.1f), SignSize / plan.Unit, 0.8f);
+            foreach (var y in new[] { 130f, 734 })
+                Coil(c, plan, y);
+            plan.Slab(c, ClayPlates.Gold, new(138, terminals[0].Y - 40, 158, terminals[^1].Y + 40), 1.4f, 2.6f, 0.4f);
             foreach (var terminal in terminals)
+            {
                 plan.Socket(c, Porcelain, terminal.X, terminal.Y, 30, 3);
+                Fuse(c, plan, terminal.Y);
+            }
         });
         for (var i = 0; i < terminals.Count; i++)
             beside(p, i, terminals[i]);
     };
+
+    /// <summary>Copper wire between two blocks, where no cable hangs.</summary>
+    private static void Coil(Clay c, Elevation plan, float y)
+    {
+        foreach (var x in new[] { 486f, 724 })
+            plan.Slab(c, ClayPlates.Gold, Paths.Rect(x - 9, y - 20, 18, 40), 0.4f, 4, 0.5f);
+        for (var x = 502f; x < 712; x += 10.4f)
+            using (plan.From(c, x, y, 2.2f, roll: 90))
+                c.Hoop(Material.Copper, 0, 1.1f, 0.54f);
+        plan.Bend(c, Material.Copper, 4, (480, y, 2.4f), (440, y, 1.2f), (400, y, 3));
+        plan.Bend(c, Material.Copper, 4, (730, y, 2.4f), (770, y, 1.2f), (810, y, 3));
+    }
+
+    /// <summary>Of glass, from the rail at the left to a source.</summary>
+    private static void Fuse(Clay c, Elevation plan, float y)
+    {
+        plan.Bend(c, Makings.Glaze(new(214, 226, 214)), 11, (164, y, 3), (232, y, 3));
+        foreach (var x in new[] { 150f, 222 })
+            plan.Bend(c, ClayPlates.Gold, 14, (x, y, 3), (x + 22, y, 3));
+        plan.Bend(c, ClayPlates.Gold, 5, (244, y, 3), (270, y, 3));
+    }
 }

@@ -19,7 +19,7 @@ internal sealed class CellarRoom : Room
     public static Painting Ground { get; } = View.Background("cellar");
     /// <summary>Night in the cellar. A little light falls down the stairs, on the hook and on the way to the garage, and the dog has a lamp of his own.</summary>
     public static Painting Night { get; } =
-        View.Dark("cellar-dark", places: [Paths.Rect(930, 120, 90, 90)], ways: [Paths.Rect(200, 300, 170, 480), Paths.Rect(1580, 330, 170, 520)], moon: 2.1f, lamp: NightLight);
+        View.Dark("cellar-dark", places: [Paths.Rect(930, 120, 90, 90)], ways: [Paths.Rect(200, 300, 170, 480), Paths.Rect(1580, 330, 170, 520)], moon: 3.2f, lamp: NightLight);
     public static Painting Bone { get; } = View.Detail("cellar-bone");
     /// <summary>The hook on the beam, empty.</summary>
     public static Painting Hook { get; } = View.Part("cellar-hook");
@@ -53,11 +53,11 @@ internal sealed class CellarRoom : Room
     protected override Stage Stage { get; } =
         new(Left: 376, Ceiling: 90, Right: 1572, Floor: 790) { Eye = new SKPoint(960, 420) };
 
-    protected override Finish Finish { get; } = new(new SKColor(24, 56, 64), Corners: 0.6f, Grain: HouseLight.Grain);
+    protected override Finish Finish { get; } = new(new SKColor(24, 56, 64), Corners: 0.4f, Grain: HouseLight.Grain);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(44, 58, 98), new(48, 62, 98));
+        s.Ambient = (new(98, 114, 154), new(98, 112, 148));
         s.Lamp(975, 290, 260, new(255, 206, 134), 3.6f, reach: 280, size: 70);
         s.Lamp(920, 520, 900, new(246, 214, 170), 0.5f, reach: 280, size: 80);
         s.Lamp(820, 600, 420, new(255, 200, 130), 3.4f, reach: 230, size: 110);      // a warm pool on the floor

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.Pell_Level_2;
@@ -145,16 +146,31 @@ internal sealed class ShutToolbox() : SmallSet(SurgeryLight.Garage, centimetre: 
     protected override void Air(Scenery s) => s.OnBack(p => p.Copy(ToolboxKeypad.Front, 420, 470, 0.334f));
 }
 
-/// <summary>The pink tin around a code lock.</summary>
-internal sealed class ToolboxLock() : CloseUp(SurgeryLight.Garage)
+/// <summary>The front of the shut toolbox, around its lock.</summary>
+internal static class ToolboxLock
 {
-    public static Painting Ground { get; } = new ToolboxLock().Background("toolbox-lock");
-
-    protected override void Arrange(Scenery s) => s.OnBack(p =>
+    public static Painting Ground { get; } = BoardPlate.Of("toolbox-lock", SurgeryLight.Garage, p => p.Sculpt((c, plan) =>
     {
-        p.Shape(Whole, SurgeryMaterials.PinkEnamel);
-        p.Hollow(Whole, 90, strength: 0.5f);
-    });
+        var (chrome, shade) = (SurgeryMaterials.Sheet.Lit(0.12f), Toolbox.Tin.Lit(-0.24f));
+        plan.Slab(c, SurgeryMaterials.CreamEnamel.Lit(-0.2f), new(-80, 802, 1340, 980), -12, 14, 1);       // the bench
+        plan.Slab(c, Toolbox.Tin, new(-40, 20, 1300, 804), -12, 0, 2.4f);
+        plan.Slab(c, Toolbox.Tin.Lit(0.1f), new(-60, -120, 1320, 72), -12, 2.6f, 2.2f);
+        plan.Bend(c, shade, 5, (-40, 778, 0), (1300, 778, 0));
+        foreach (var x in new[] { 54f, 1206 })
+        {
+            plan.Slab(c, chrome, Paths.Rect(x - 32, 18, 64, 104), 0, 4.4f, 1);
+            plan.Slab(c, chrome.Lit(0.1f), Paths.Rect(x - 22, 96, 44, 96), 0, 3.4f, 1);
+            c.Ball(ClayPlates.Gold, plan.At(x, 66, 4.6f), new Vector3(1.3f, 1.3f, 0.8f));
+            c.Ball(shade, plan.At(x, 740, 0), new Vector3(1.1f, 1.1f, 0.7f));
+        }
+        c.Patch(Makings.Cloth(new(224, 190, 110)), Makings.Paper, plan.At(1200, 560, 0.2f), 4.6f, roll: 12);
+        foreach (var (x, y, far) in new[] { (34f, 420f, 46f), (46, 440, 36), (40, 610, 30) })         // it once fell
+            plan.Bend(c, shade, 2.4f, (x, y, 0), (x + far, y - 14, 0));
+        using (plan.From(c, 214, 806, 8, turn: 24, scale: 0.5f))
+            c.Put(Finds.NutAndBolt);
+        using (plan.From(c, 1030, 806, 8, turn: -34, scale: 0.6f))
+            c.Put(Finds.TapeMeasure);
+    }));
 }
 
 /// <summary>The lock of the toolbox: what Oriska wrote on her notepad.</summary>
@@ -165,7 +181,7 @@ public sealed class ToolboxKeypad() : Keypad("2741", LevelManager_.ToolboxKeypad
     {
         if (i == 1)
             p.Put(Items.Notepad with { Turn = -6 }, x + 83, y + 58, 116, Footing.Lying);
-    }, floor: new(64, 128, 138), relief: "toolbox");
+    }, floor: new(64, 128, 138), relief: "toolbox", body: KeypadBody.Corners);
 
     protected override Painting Plate => Front;
 }

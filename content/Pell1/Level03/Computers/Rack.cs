@@ -218,17 +218,23 @@ internal sealed class Rack() : SmallSet(QuayLight.Computers, centimetre: 12, abo
     private static Vector3 At(SKRect r) => new((r.MidX - 630) / 12, (r.MidY - 430) / 12, 0);
 }
 
-/// <summary>The glass of the rack, behind its lock.</summary>
-internal sealed class RackLock() : CloseUp(QuayLight.Computers)
+/// <summary>The glass of the rack, behind its lock, and what blinks behind the glass.</summary>
+internal static class RackLock
 {
-    private static readonly RackLock View = new();
-    public static Painting Ground { get; } = View.Background("rack-lock");
-
-    protected override void Arrange(Scenery s) => s.OnBack(p =>
+    public static Painting Ground { get; } = BoardPlate.Of("rack-lock", QuayLight.Computers, p =>
     {
-        p.Blend(Whole, new(176, 212, 230), new(120, 168, 204), new(160, 200, 222));
+        p.Blurred(Rack.Ground, 0, 0, 1, 5);
+        p.Blend(new SKRect(0, 0, CloseUp.Width, CloseUp.Height), new(150, 214, 236, 90), new(70, 130, 190, 60), new(150, 214, 236, 90));
         for (var i = 0; i < 3; i++)
-            p.SoftLine(Paths.Parse($"M{-100 + i * 520} 900L{420 + i * 520} -40"), SKColors.White.Fade(0.2f), 90, 20);
+            p.SoftLine(Paths.Parse($"M{-160 + i * 560} 900L{360 + i * 560} -40"), SKColors.White.Fade(0.3f), 70, 12);
+        p.Sculpt((c, plan) =>
+        {
+            var metal = Makings.Glaze(new(112, 130, 176));
+            foreach (var bar in new[] { new SKRect(-60, -60, 36, 920), new(1224, -60, 1320, 920), new(-60, -60, 1320, 34), new(-60, 824, 1320, 920) })
+                plan.Slab(c, metal, bar, -1, 3, 1.2f);
+            foreach (var y in new[] { 120f, 640 })
+                plan.Hinge(c, Makings.Steel, 36, y, 110, 2.4f);
+        });
     });
 }
 
@@ -240,5 +246,5 @@ public sealed class RackKeypad() : Keypad("2406", LevelManager_3.RackKeypadSolve
         {
             c.Block(Makings.Paper.Lit(0.1f), default, new(4.4f, 7.4f, 0.5f), 0.2f);
             c.Rod(Makings.Glaze(new(216, 58, 46)), 0.4f, 0.4f, 0, new(i % 2 * 0.8f - 0.9f, -2.4f, 0.3f), new(i % 2 * 0.8f - 0.9f, 2.4f, 0.3f));
-        }), floor: new(34, 72, 98), relief: "processor");
+        }), floor: new(34, 72, 98), relief: "processor", body: KeypadBody.Corners);
 }

@@ -145,14 +145,32 @@ internal sealed class SteelCabinet() : SmallSet(QuayLight.Records, centimetre: 1
     }
 }
 
-/// <summary>The steel of the cabinet, behind its lock.</summary>
-internal sealed class FlagLock() : CloseUp(QuayLight.Records)
+/// <summary>The door of the cabinet around its lock: the flap is up, and the card is in its reader.</summary>
+internal static class FlagLock
 {
-    private static readonly FlagLock View = new();
-    public static Painting Ground { get; } = View.Background("flag-lock");
-
-    protected override void Arrange(Scenery s) =>
-        s.OnBack(p => p.Panel(Whole.Shrink(-30), Makings.Glaze(new(150, 156, 196)) with { Gloss = 0 }, 16));
+    public static Painting Ground { get; } = BoardPlate.Of("flag-lock", QuayLight.Records, p => p.Sculpt((c, plan) =>
+    {
+        var steel = ClayPlates.Matt(new(136, 144, 184));
+        plan.Slab(c, steel, new(-80, -80, 1340, 940), -4, 0, 1);
+        plan.Slab(c, steel.Lit(-0.4f), new(64, 62, 1196, 768), -2.4f, 9, 1.6f, cut: true);
+        using (plan.From(c, 630, 40, 1, nod: 28))
+        {
+            c.Block(steel.Lit(0.12f), new(0, -5, 0), new(112, 12, 1.6f), 0.7f);
+            for (var x = -48; x <= 48; x += 16)
+                c.Ball(steel.Lit(-0.2f), new(x, -3.4f, 0.9f), new Vector3(0.8f, 0.8f, 0.4f));
+        }
+        foreach (var x in new[] { 250f, 1010 })
+            plan.Bend(c, Makings.Steel.Lit(0.1f), 13, (x - 70, 50, 1.2f), (x + 70, 50, 1.2f));
+        plan.Slab(c, steel.Lit(-0.24f), new(420, 786, 840, 852), -1, 2.4f, 1);
+        plan.Slab(c, Makings.Dark, new(470, 806, 720, 822), 1, 4, 0.3f, cut: true);
+        c.Ball(new(new(120, 244, 140), Grain.None) { Glow = 0.7f }, plan.At(790, 816, 2.6f), 1.1f);
+        plan.Slab(c, Makings.Paper.Lit(0.06f), new(486, 812, 704, 880), 1.8f, 2.8f, 0.3f);
+        for (var i = 0; i < 5; i++)
+            foreach (var x in new[] { 30f, 1230 })
+                plan.Bend(c, steel.Lit(-0.34f), 6, (x, 240 + i * 76, 0), (x, 284 + i * 76, 0));
+        using (plan.From(c, 1130, 770, 1, roll: -8, scale: 1.1f))
+            c.Put(QuayThings.Tag);
+    }));
 }
 
 /// <summary>The code of the steel cabinet. Each flag stands for a figure.</summary>
@@ -162,5 +180,5 @@ public sealed class FlagKeypad() : Keypad(Code, LevelManager_3.FlagKeypadSolved,
 
     protected override Painting Plate { get; } =
         PlateOf("flag-keypad-plate", QuayLight.Records, Makings.Glaze(new(166, 112, 190)), Code.Length,
-        (p, i, x, y) => p.SignalFlag(SKRect.Create(x - 48, y - 36, 96, 72), Code[i] - '0'), floor: new(74, 62, 120), relief: "flying-flag");
+        (p, i, x, y) => p.SignalFlag(SKRect.Create(x - 48, y - 36, 96, 72), Code[i] - '0'), floor: new(74, 62, 120), relief: "flying-flag", body: KeypadBody.Crest);
 }

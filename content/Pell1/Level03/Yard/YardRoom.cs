@@ -32,11 +32,11 @@ internal sealed class YardRoom : Room
     protected override Stage Stage { get; } =
         new(Left: -900, Ceiling: -600, Right: 2820, Floor: 790) { Eye = new SKPoint(960, 470) };
 
-    protected override Finish Finish { get; } = new(new SKColor(24, 34, 92), Contrast: 0.08f, Bloom: 0.45f, Corners: 0.5f);
+    protected override Finish Finish { get; } = new(new SKColor(24, 34, 92), Contrast: 0.08f, Bloom: 0.45f, Corners: 0.35f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(118, 130, 184), new(102, 110, 156));
+        s.Ambient = (new(182, 190, 238), new(166, 170, 214));
         s.Lamp(1400, 170, 330, SignLight, 1.05f, reach: 520, size: 90);
         s.Lamp(1300, 350, 120, LampLight, 2.4f, reach: 300, size: 24);
         s.Lamp(1230, 420, 320, LampLight, 3, reach: 230, size: 40);       // the same, on lid and keys of the piano

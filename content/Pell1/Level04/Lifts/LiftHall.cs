@@ -25,15 +25,16 @@ internal sealed class LiftHall : Room
         new(Left: -300, Ceiling: -400, Right: 2220, Floor: Floor) { Eye = new SKPoint(900, 470) };
 
     protected override Finish Finish { get; } =
-        new(new SKColor(4, 62, 62), Contrast: 0.3f, Bloom: 0.6f, Corners: 0.5f, Grain: 2.4f);
+        new(new SKColor(4, 62, 62), Contrast: 0.26f, Bloom: 0.6f, Corners: 0.35f, Grain: 2.4f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(142, 172, 164), new(136, 158, 150));
+        s.Ambient = (new(212, 232, 220), new(206, 220, 208));
         s.Lamp(1330, 300, 640, new(214, 244, 160), 1.1f, reach: 640, size: 120);
         s.Lamp(330, 480, 420, new(255, 146, 112), 0.55f, reach: 230, size: 60);
 
         s.Lamp(720, 380, 660, new(255, 226, 190), 0.62f, reach: 330, size: 60);
+        s.Lamp(1120, 480, 300, new(255, 226, 180), 0.9f, reach: 260, size: 60);         // the clock
 
         s.OnBack(Marble);
         s.OnBack(Lilies);

@@ -35,10 +35,14 @@ public sealed partial class Level04Scene
 }
 
 /// <summary>The mobile that nobody has mended: from behind, and then lit.</summary>
-internal sealed class MobilePanel : TrayTablePanel
+/// <param name="isLit">Already turned round.</param>
+internal sealed class MobilePanel(bool isLit = false) : TrayTablePanel
 {
+    private static readonly Material Shell = ClayPlates.Matt(new(72, 122, 208)), Rubber = ClayPlates.Matt(new(52, 54, 78));
+
     private static readonly MobilePanel View = new();
     public static Painting Ground { get; } = View.Background("mobile-panel");
+    public static Painting Lit { get; } = new MobilePanel(isLit: true).Background("mobile-panel-lit");
     public static Painting Battery { get; } = View.Part("mobile-panel-battery");
     public static Painting Back { get; } = View.Part("mobile-panel-back");
 
@@ -68,33 +72,21 @@ internal sealed class MobilePanel : TrayTablePanel
 
     protected override void Arrange(Scenery s)
     {
-        var body = new Material(new(72, 116, 196), Grain.None, Gloss: 0.3f);
-        s.OnBack(p =>
+        s.OnBack(isLit ? Face : p =>
         {
-            p.Form(new SKRect(450, 30, 520, 160), new(new(44, 46, 66), Grain.None, Gloss: 0.4f), 24, upright: true);
-            p.Shadow(new SKRect(420, 80, 840, 820), 18, radius: 80);
-            p.Form(new SKRect(420, 80, 840, 820), body, 80);
+            Body(p, new(420, 80, 840, 820), 486);
             var bay = SKRect.Create(Bay.Left, Bay.Top, Bay.Width, Bay.Height);
-            p.Fill(bay, new(34, 34, 52), 20);
-            p.Hollow(bay, 40, 20);
-            foreach (var x in new[] { 560f, 630, 700 })
-                p.Form(Paths.Rect(x - 14, bay.Top + 10, 28, 30), Material.Brass, 5);
-            p.Engrave("game-icons:battery-pack", 630, 520, 120, new(90, 96, 128), 0, 2);
+            p.Sculpt((c, plan) =>
+            {
+                plan.Slab(c, Shell.Lit(-0.1f), bay.Shrink(-14), 3.4f, 5, 0.8f);
+                plan.Slab(c, Rubber.Lit(-0.2f), bay, 3.6f, 9, 0.4f, cut: true);
+                foreach (var x in new[] { 560f, 630, 700 })
+                    plan.Slab(c, ClayPlates.Gold, Paths.Rect(x - 14, bay.Top + 6, 28, 32), 3.6f, 4.6f, 0.4f);
+                c.Sign(Rubber.Lit(0.2f), "battery-pack", plan.At(630, 520, 3.6f), 12, 0.4f);
+            });
         });
         s.Apart("mobile-panel-battery", p => p.Put(HotelItems.Battery, 630, 672, 350, Footing.Lying));
-        s.Apart("mobile-panel-front", p =>
-        {
-            p.Form(new SKRect(436, -30, 506, 90), new(new(44, 46, 66), Grain.None, Gloss: 0.4f), 24, upright: true);
-            var front = new SKRect(370, 28, 890, 838);
-            p.Shadow(front, 18, radius: 80);
-            p.Form(front, body, 80);
-            Screen(p, windows: 4);
-            for (var i = 0; i < 4; i++)
-                p.Print("game-icons:key", Window(i, 4).X, 138, 56, Ink);
-            for (var key = 0; key <= 10; key++)
-                Key(p, key);
-            Key(p, 11, isLit: false);
-        });
+        s.Apart("mobile-panel-front", Face);
         s.Apart("mobile-panel-whom", p =>
         {
             Screen(p, windows: 2);
@@ -106,19 +98,43 @@ internal sealed class MobilePanel : TrayTablePanel
             var key = i;
             s.Apart($"mobile-panel-key-{key}", p => Key(p, key));
         }
-        s.Apart("mobile-panel-back", p =>
+        s.Apart("mobile-panel-back", p => p.Sculpt((c, plan) =>
         {
-            p.Form(new SKRect(440, 260, 820, 790), body.Lit(0.1f), 50);
+            plan.Slab(c, Shell.Lit(0.12f), new(440, 260, 820, 790), 3, 5.4f, 1.1f);
             for (var i = 0; i < 5; i++)
-                p.Line(560, 640 + i * 22, 700, 640 + i * 22, Tone.Shade.Fade(0.5f), 7);
-            p.Form("M600 300L660 300L630 334Z", HotelMaterials.Enamel, 2);
+                plan.Slab(c, Rubber, Paths.Rect(560, 640 + i * 22, 140, 9), 4.6f, 9, 0.3f, cut: true);
+            using (plan.From(c, 630, 316, 5.4f))
+                c.Cut(HotelMaterials.Enamel, "M-3.2 -1.8L3.2 -1.8L0 2Z", 0.8f, 0.3f);
+            c.Patch(Makings.Cloth(new(240, 188, 92)), Makings.Paper, plan.At(744, 470, 5.4f), 4.4f, roll: 14);
+        }));
+    }
+
+    private static void Body(Painter p, SKRect place, float antenna)
+    {
+        p.Shadow(place, 18, radius: 60);
+        p.Sculpt((c, plan) =>
+        {
+            plan.Bend(c, Rubber, 28, (antenna, place.Top + 60, 0), (antenna, place.Top - 24, 0));
+            plan.Slab(c, Shell, place, -5, 4, 4);
         });
+    }
+
+    /// <summary>What it shows when it lies on its back: the first question, and its keys.</summary>
+    private static void Face(Painter p)
+    {
+        Body(p, new(370, 28, 890, 838), 470);
+        Screen(p, windows: 4);
+        for (var i = 0; i < 4; i++)
+            p.Print("game-icons:key", Window(i, 4).X, 138, 56, Ink);
+        for (var key = 0; key <= 10; key++)
+            Key(p, key);
+        Key(p, 11, isLit: false);
     }
 
     private static void Screen(Painter p, int windows)
     {
         var screen = new SKRect(404, 72, 856, 330);
-        p.Plate(screen.Shrink(-12), new(new(36, 38, 56), Grain.None, Gloss: 0.3f), 26, 4);
+        p.Sculpt((c, plan) => plan.Slab(c, Rubber, screen.Shrink(-18), 3, 4.8f, 0.8f));
         using (var glass = Paths.Box(screen, 14))
         {
             p.Blend(glass, new SKPoint(0, screen.Top), new SKPoint(0, screen.Bottom), new(214, 240, 176), new(164, 206, 134));
@@ -131,9 +147,8 @@ internal sealed class MobilePanel : TrayTablePanel
     private static void Key(Painter p, int number, bool isLit = true)
     {
         var (key, ink) = (KeyAt(number), new SKColor(50, 56, 80));
-        p.Shadow(key, 5, radius: 34);
-        p.Form(key, new(number switch { 10 => new(214, 120, 112), 11 when isLit => new(84, 186, 108), 11 => new(112, 128, 138), _ => new(210, 216, 226) },
-            Grain.None, Gloss: 0.2f), 34);
+        p.Shadow(key.Shrink(4), 6, radius: 20);
+        p.Sculpt(key, ClayPlates.Matt(number switch { 10 => new(220, 116, 106), 11 when isLit => new(84, 190, 108), 11 => new(112, 128, 138), _ => new(216, 220, 226) }));
         if (number < 10)
             p.Text($"{number}", key.MidX, key.MidY + 18, 54, ink);
         else if (number == 11)

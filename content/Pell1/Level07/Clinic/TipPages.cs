@@ -32,8 +32,10 @@ internal static class TipPages
     private static readonly Painting Clips = TipPage.Of("clips", p =>
     {
         for (var i = 0; i < 8; i++)
-            using (p.At(100 + i * 94, 190, -90, ClipsBoard.SizeOf(i)))
-                p.Form("M52 0L-34 -32L-34 32Z", new(ClipsBoard.ColourOf(i), Grain.None), 6);
+        {
+            var note = i;
+            p.Sculpt(100 + i * 94, 190, (c, _) => c.Bird(note, -90, isOpen: false));
+        }
         p.Arrow(110, 330, 750, 330);
     });
 

@@ -130,7 +130,13 @@ internal sealed class Gutters() : CloseUp(GardenLight.Waterfall)
 
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {
-        using var wall = Paths.Box(Whole);
-        p.Cliff(wall, new(62, 98, 106), 76);
+        p.Sculpt((c, _) =>
+        {
+            c.Put(GardenClay.StoneWall(140, 96, new(128, 166, 166), 12, 7), 0, 48, -8);
+            foreach (var (i, (x, y, size)) in new[] { (-57f, 46f, 26f), (58, 45, 24), (60, -22, 15), (-60, 6, 14) }.Index())
+                c.Put(GardenClay.FernBush(size, i, colour: new(134, 196, 104)), x, y, 0);
+            c.Put(Finds.Snail, 57, -34, -2, turn: -20, scale: 0.6f);
+        });
+        p.Later(q => q.Glow(330, 60, 460, new(214, 255, 232), 0.3f));
     });
 }

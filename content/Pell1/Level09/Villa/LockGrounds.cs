@@ -25,9 +25,26 @@ internal static class LockGrounds
                 c.Feather(VillaThings.Glazed(new(250, 244, 232)), new(0, 5, 0), new(0, -5, 0.6f), Vector3.UnitZ, 1.6f);
     }));
 
-    /// <summary>The back of a child's slate.</summary>
+    /// <summary>The back of a child's slate. It hangs on a white cupboard, with a chalk on a string.</summary>
     public static Painting Slate { get; } = BoardPlate.Of("ground-slate", VillaLight.Hall, p => p.Sculpt((c, plan) =>
-        plan.Tray(c, new(new(232, 168, 104), Grain.Wood, 1, 0.5f), Whole.Shrink(-14), 56, VillaThings.Enamel(new(84, 106, 168)))));
+    {
+        Material white = HallThings.White.Lit(0.24f), frame = new(new(232, 168, 104), Grain.Wood, 1, 0.5f), cord = Makings.Cloth(new(214, 176, 120));
+        for (var i = 0; i < 4; i++)
+            plan.Slab(c, white.Lit(i % 2 * -0.04f), new(i * 316 - 2, -60, i * 316 + 312, 920), -6, -3, 0.8f);
+        plan.Tray(c, frame, new(36, 26, 1224, 776), 50, VillaThings.Enamel(new(84, 106, 168)));
+        foreach (var (i, (x, y)) in new[] { (62f, 52f), (1198, 52), (62, 750), (1198, 750) }.Index())
+        {
+            plan.Slab(c, frame.Lit(-0.16f), Paths.Rect(x - 34, y - 34, 68, 68), 0, 4.4f, 1);
+            c.Emblem(new[] { "sun", "round-star", "drop", "moon" }[i], plan.At(x, y, 4.6f), 4.6f);
+        }
+        plan.Slab(c, white.Lit(0.06f), new(-60, 824, 1320, 920), -4, 6, 1.4f);                        // a ledge for what she draws with
+        foreach (var (i, (x, turn, colour)) in new[] { (300f, 2f, new SKColor(240, 120, 112)), (408, -5, new(250, 206, 96)), (512, 3, new(120, 186, 150)), (880, -3, new(130, 166, 226)) }.Index())
+            using (plan.From(c, x, 812, 5, roll: 90 + turn))
+                c.Rod(Makings.Cloth(colour), 1.1f, 1, 0, new(0, -4.2f + i % 2, 0), new(0, 4.2f, 0));
+        plan.Bend(c, cord, 4, (1180, 770, 4), (1196, 800, 6), (1150, 826, 8), (1084, 812, 8));
+        plan.Bend(c, Makings.Cloth(Makings.Cream), 11, (1090, 812, 6), (1016, 806, 6));
+        c.Block(Makings.Cloth(new(246, 196, 104)), plan.At(690, 806, 4.6f), new(13, 5.4f, 5), 1.8f);                 // and a sponge
+    }));
 
     public static Painting Wall { get; } =
         BoardPlate.Of("ground-wall", VillaLight.Hall, p => p.Papered(Whole, VillaMaterials.Paper, 190));

@@ -29,11 +29,11 @@ internal sealed class BackDoorRoom : Room
         new(Left: 270, Ceiling: 20, Right: 1670, Floor: Floor) { Eye = new SKPoint(960, 410) };
 
     protected override Finish Finish { get; } =
-        new(new SKColor(4, 40, 44), Contrast: 0.3f, Bloom: 0.6f, Corners: 0.5f, Grain: 2.4f);
+        new(new SKColor(4, 40, 44), Contrast: 0.2f, Bloom: 0.6f, Corners: 0.3f, Grain: 2.4f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(186, 222, 206), new(170, 206, 196));
+        s.Ambient = (new(226, 250, 232), new(214, 238, 222));
         s.Lamp(980, 330, 170, Porch, 1.1f, reach: 520, size: 50);
         s.Lamp(560, 300, 1000, new(255, 220, 150), 0.9f, reach: 420, size: 90);
         s.Lamp(1100, 240, 820, new(206, 230, 212), 1.15f, reach: 760, size: 120);
@@ -42,7 +42,7 @@ internal sealed class BackDoorRoom : Room
         s.Ceiling((p, r) => p.Planks(r, Material.Painted.Of(new(50, 84, 72)), 120, upright: true));
         s.Walls((p, r) =>
         {
-            p.Blocks(r, PensionLight.Tiles with { Gloss = 0.16f }, 58, 58, 3, shift: 0, vary: 0.24f);
+            p.Blocks(r, PensionLight.Tiles.Lit(0.14f) with { Gloss = 0.16f }, 58, 58, 3, shift: 0, vary: 0.24f);
             p.Form(new SKRect(r.Left, 556, r.Right, 578), Material.Tile.Of(new(226, 174, 76)), 2);
         });
         s.On(s.Stage.LeftWall, new SKRect(40, 160, 440, Floor), p =>

@@ -50,9 +50,10 @@ internal sealed class CloakroomRoom(bool isLit) : Room
         }
         else
         {
-            s.Ambient = (new(128, 100, 178), new(110, 84, 154));
-            s.Lamp(1420, 620, 70, Glow, 1.1f, reach: 150, size: 14);
-            s.Lamp(270, 560, 340, new(150, 190, 170), 0.5f, reach: 260, size: 60);
+            s.Ambient = (new(158, 130, 202), new(138, 112, 178));
+            s.Lamp(1420, 620, 70, Glow, 1.3f, reach: 200, size: 14);
+            s.Lamp(270, 560, 340, new(170, 214, 190), 1, reach: 420, size: 60);
+            s.Lamp(900, 240, 700, new(176, 176, 255), 0.5f, reach: 620, size: 140);
         }
         Shell(s);
         s.OnBack(p =>

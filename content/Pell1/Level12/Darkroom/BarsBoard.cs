@@ -22,14 +22,33 @@ public sealed class BarsBoard : PuzzleDesign
 
     private static readonly int[][] Bars = [[0, 10], [2, 6, 11], [4, 5, 7, 8], [1, 2], [5, 6], [8, 9]];
 
-    private static readonly Painting Plate = BoardPlate.Of("bars-board-plate", Mood.Board, p => p.Sculpt((c, plan) =>
+    /// <summary>The cupboard's door. Behind the bars is its keyhole.</summary>
+    private static readonly Painting Plate = BoardPlate.Of("bars-board-plate", Mood.Board, p =>
     {
-        var wood = DarkroomFurniture.Wood;
-        plan.Slab(c, wood.Lit(-0.14f), new SKRect(-60, -60, 1320, 920), -3, 0, 1);
-        plan.Tray(c, wood, new SKRect(50, 16, 1210, 844), 34, wood.Lit(0.08f));
-        for (var i = 0; i < Holes.Length; i++)
-            plan.Socket(c, ClayPlates.Gold.Lit(-0.1f), Place(i).X, Place(i).Y, 20);
-    }));
+        p.BlurredAround(DarkroomRoom.Ground, 1472, 420);
+        p.Sculpt((c, plan) =>
+        {
+            Material wood = DarkroomFurniture.Wood with { Carved = 1 }, bronze = ClayPlates.Gold.Of(new(158, 100, 70));
+            using var near = c.At(0, 0, 2.6f);          // where bars and screws are
+            plan.Slab(c, wood.Lit(-0.06f), new(84, 6, 1176, 854), -9, 0, 2);
+            plan.Slab(c, wood.Lit(-0.4f), new(136, 56, 1124, 804), -1.6f, 9, 1, cut: true);
+            for (var i = 0; i < 6; i++)
+                plan.Slab(c, wood.Lit(i * 5 % 3 * 0.05f - 0.12f), SKRect.Create(142 + i * 163, 62, 160, 736), -3, -0.2f, 0.8f);
+            foreach (var y in new[] { 176f, 604 })
+            {
+                plan.Slab(c, bronze, new(60, y, 250, y + 60), -0.4f, 0.7f, 0.4f);
+                plan.Hinge(c, bronze.Lit(0.1f), 78, y - 20, 100, 0.6f, 17);
+            }
+            foreach (var (x, y) in new[] { (84f, 6f), (1088, 6), (84, 766), (1088, 766) })
+                plan.Slab(c, bronze, SKRect.Create(x, y, 88, 88), -2, 0.9f, 0.5f);
+            plan.Screws(c, new(84, 6, 1176, 854), 30, 12, 1);
+            plan.Slab(c, bronze.Lit(0.08f), new(862, 334, 990, 526), -0.6f, 0.8f, 0.5f);
+            plan.Disc(c, Makings.Dark, 926, 484, 15, 0.6f, 1.1f, 0.1f);
+            plan.Slab(c, Makings.Dark, new(919, 484, 933, 516), 0.6f, 1.1f, 0.1f);
+            for (var i = 0; i < Holes.Length; i++)
+                plan.Socket(c, ClayPlates.Gold, Place(i).X, Place(i).Y, 20, 0);
+        });
+    });
 
     private static readonly Painting Screw = Cutout.Piece("bars-board-screw", Head, Head,
         p => p.Screw(Head / 2f, Head / 2f - 2, 28, Material.Steel.Lit(0.14f)), brightness: 0.95f);
@@ -37,7 +56,7 @@ public sealed class BarsBoard : PuzzleDesign
     private static readonly Painting Lifted = Knobs.Halo("bars-board-lifted", 74, new(255, 226, 150));
 
     /// <summary>All brass, but none polished on the same day.</summary>
-    private static readonly SKColor[] Metals = [new(246, 186, 84), new(232, 158, 92), new(255, 212, 124)];
+    private static readonly Material[] Metals = [ClayPlates.Gold, ClayPlates.Gold.Of(new(232, 142, 92)), ClayPlates.Gold.Of(new(250, 222, 156))];
 
     public Controller Board { get; private set; } = null!;
 
@@ -84,22 +103,8 @@ public sealed class BarsBoard : PuzzleDesign
     private void LayBar(int number)
     {
         var (holes, box) = (Bars[number], BoxOf(Bars[number]));
-        var picture = Cutout.Piece($"bars-board-bar-{number}", (int)box.Width, (int)box.Height, p =>
-        {
-            foreach (var inset in new[] { 0, 11 })
-            {
-                using var outline = Paths.Make(b =>
-                {
-                    var r = new SKRect(6, 4, box.Width - 8, box.Height - 10).Shrink(inset);
-                    b.AddRoundRect(r, 30 - inset, 30 - inset);
-                    if (holes.Length == 4)
-                        b.AddRoundRect(r.Shrink(Thick - 14 - 2 * inset), 10, 10);
-                    foreach (var hole in holes)
-                        b.AddCircle(Place(hole).X - box.Left, Place(hole).Y - box.Top, 15);
-                }, SKPathFillType.EvenOdd);
-                p.Form(outline, Makings.Glaze(Metals[number % 3]).Lit(inset * 0.012f), 4, inset > 0 ? 2 : 6, upright: box.Height > box.Width);
-            }
-        }, brightness: 1);
+        var picture = Cutout.Piece($"bars-board-bar-{number}", (int)box.Width, (int)box.Height,
+            p => Forge(p, [.. holes.Select(hole => Place(hole) - box.Location)], Metals[number % 3]), brightness: 1);
         var bar = Spot($"bar {number}", new(box.MidX, box.MidY));
         var image = Put("metal", picture, new(50, 50), on: bar);
         var still = Put("at rest", picture, new(50, 50), on: bar);
@@ -108,6 +113,30 @@ public sealed class BarsBoard : PuzzleDesign
         rod.Pictures.AddRange([image, still]);
         rod.RodHolder.AddRange(holes);
         (Moving[number], Still[number]) = (image.Object, still.Object);
+    }
+
+    /// <summary>An eye around each hole, and between two of them a bar with a groove.</summary>
+    private static void Forge(Painter p, SKPoint[] eyes, Material metal)
+    {
+        SKRect[] bars = [.. from eye in eyes
+                            from isUpright in new[] { false, true }
+                            from next in eyes.Where(next => isUpright ? next.X == eye.X && next.Y > eye.Y : next.Y == eye.Y && next.X > eye.X).Take(1)
+                            select new SKRect(eye.X, eye.Y, next.X, next.Y).Shrink(isUpright ? -24 : 26, isUpright ? 26 : -24)];
+        foreach (var bar in bars)
+            p.Shadow(bar, 6, 0.5f, 6);
+        p.Sculpt(0, 0, (c, plan) =>
+        {
+            foreach (var bar in bars)
+            {
+                plan.Slab(c, metal.Lit(-0.04f), bar, 0, 1.8f, 0.6f);
+                plan.Slab(c, metal.Lit(-0.3f), bar.Shrink(14), 1.3f, 4, 0.3f, cut: true);
+            }
+            foreach (var eye in eyes)
+            {
+                plan.Disc(c, metal.Lit(0.04f), eye.X, eye.Y, 32, 0, 2.4f, 0.4f);
+                plan.Disc(c, metal.Lit(-0.3f), eye.X, eye.Y, 16, -1, 4, 0.1f, cut: true);
+            }
+        });
     }
 
     /// <summary>The bars, and a still picture of each for moments in which the puzzle rests.</summary>

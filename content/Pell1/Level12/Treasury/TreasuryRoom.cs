@@ -55,14 +55,14 @@ internal sealed class TreasuryRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(79, 93, 157), new(74, 84, 146));
+        s.Ambient = (new(104, 120, 184), new(98, 110, 170));
         s.LightAll(new(214, 222, 250), 0.2f);
         s.Lamp(930, 190, 160, new(214, 226, 255), 1, reach: 560, size: 90);
         s.Lamp(470, 540, 160, new(206, 222, 255), 0.6f, reach: 240, size: 50);
         s.Lamp(1194, 520, 200, new(206, 222, 255), 0.5f, reach: 200, size: 50);
         s.Lamp(330, 600, 560, new(255, 158, 78), 1.8f, reach: 380, size: 60);           // the lantern next door
         s.Lamp(430, 470, 980, new(255, 186, 112), 1.7f, reach: 430, size: 70);          // it reaches what stands in front, too
-        s.Lamp(1380, 560, 460, new(255, 206, 130), 0.25f, reach: 330);
+        s.Lamp(1380, 560, 460, new(255, 206, 130), 0.6f, reach: 380);
         s.Lamp(980, 300, 330, new(255, 226, 176), 1.5f, reach: 250, size: 60);          // all the day that comes in falls on the globe
 
         s.Floor(Floor);

@@ -47,10 +47,10 @@ internal sealed class MixingRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(118, 138, 176), new(136, 130, 164));
+        s.Ambient = (new(146, 166, 204), new(160, 154, 188));
         s.Lamp(1500, 330, 190, Raspberry, 1.7f, reach: 520, size: 46);
         s.Lamp(470, 300, 130, Evening, 1.1f, reach: 480, size: 110);
-        s.Lamp(1180, 120, 860, new(255, 206, 196), 1.1f, reach: 760, size: 120);
+        s.Lamp(1180, 120, 860, new(255, 206, 196), 1.4f, reach: 760, size: 120);
 
         s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(104, 138, 148)), 96, 96, 4, shift: 0));
         s.Ceiling((p, r) => p.Planks(r, Material.Painted.Of(new(28, 62, 74)), 110));

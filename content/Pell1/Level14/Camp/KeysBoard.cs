@@ -21,23 +21,25 @@ public sealed class KeysBoard : PuzzleDesign
     private static readonly (string Sign, SKColor? Paint, SKColor Bowl)[] Gates =
         [("clownfish", null, new(46, 132, 188)), ("coffee-cup", new(250, 238, 212), new(206, 84, 50)), ("round-star", new(255, 208, 70), new(58, 138, 92)), ("moon", new(255, 232, 160), new(132, 92, 186))];
 
-    private static readonly Material Iron = Makings.Glaze(new(98, 122, 150)), Sand = new(new(238, 200, 142), Grain.Cloth, 1, 0.5f), Brick = Makings.Glaze(new(204, 100, 70)),
+    private static readonly Material Iron = Makings.Glaze(new(92, 122, 142)) with { Gloss = 0.2f }, Tile = new(new(98, 80, 132), Grain.Stone, 1, 0.3f),
         Square = Makings.Glaze(new(198, 212, 226)), Round = Makings.Glaze(new(212, 96, 46));
 
     /// <summary>The lid of the strongbox, which lies in its straw.</summary>
     internal static Painting Plate { get; } = BoardPlate.Of("keys-board-plate", CatcherLight.Camp, p =>
     {
-        p.Fill(Paths.Rect(0, 0, CloseUp.Width, CloseUp.Height), new(150, 104, 50));
+        p.BlurredAround(CatchersCamp.Ground, 314, 738);
         p.Sculpt((c, plan) =>
         {
-            var field = new SKRect(Maze.Places[0].X - Cell * 0.58f, 68, Maze.Places[0].X + Cell * 5.58f, 792);
-            for (var i = 0; i < 44; i++)
+            for (var i = 0; i < 90; i++)
             {
-                var (x, y) = (i % 2 == 0 ? i * 7 % 60 : 1260 - i * 7 % 60, i * 21f - 20);
-                plan.Bend(c, CampFurniture.Hay.Lit(i % 4 * 0.08f - 0.06f), 11, (x - 70, y, -4 + i % 3), (x, y + i * 13 % 40 - 20, -3 + i % 3), (x + 80, y + i * 29 % 70 - 35, -4));
+                var (x, y) = (i % 2 == 0 ? i * 7 % 80 : 1260 - i * 7 % 80, i * 10.4f - 30);
+                plan.Bend(c, CampFurniture.Hay.Lit(i % 4 * 0.1f + 0.1f), 9, (x - 90, y, -5 + i % 4), (x, y + i * 13 % 60 - 30, -2 + i % 4), (x + 90, y + i * 29 % 110 - 55, -5 + i % 3));
             }
             plan.Slab(c, Iron, new(64, 22, 1196, 838), -3, 4, 2);
-            plan.Slab(c, Sand, field, 0.8f, 9, 1, cut: true);
+            foreach (var place in Maze.Places)
+                plan.Slab(c, Iron.Lit(-0.3f), Around(place, 71), 0.6f, 9, 0.4f, cut: true);
+            foreach (var (i, place) in Maze.Places.Index())
+                plan.Slab(c, Tile.Lit(i * 5 % 4 * 0.05f - 0.08f), Around(place, 68), 0, 1.4f, 0.6f);
             foreach (var x in new[] { 130f, 1130 })
             {
                 plan.Slab(c, Makings.Brass, new(x - 36, 14, x + 36, 846), -2, 5.2f, 0.9f);
@@ -47,11 +49,7 @@ public sealed class KeysBoard : PuzzleDesign
             for (var row = 0; row < Rows.Length; row++)
                 for (var column = 0; column < Rows[row].Length; column++)
                     if (Rows[row][column] == '#')
-                    {
-                        var (x, y) = (280f + column * Cell, 150f + row * Cell);
-                        plan.Slab(c, Brick.Lit((row + column) % 3 * 0.04f), new(x - 62, y - 62, x + 62, y + 62), 0, 4.4f, 1.4f);
-                        plan.Disc(c, Makings.Brass.Lit(0.1f), x, y, 24, 4.2f, 5.6f, 0.7f);
-                    }
+                        plan.Disc(c, Makings.Brass.Lit(0.1f), 280 + column * Cell, 150 + row * Cell, 24, 3.6f, 5, 0.7f);
             foreach (var (i, gate) in Gates.Index())
             {
                 var place = Maze.PlaceOf("wxyz"[i]);
@@ -70,6 +68,8 @@ public sealed class KeysBoard : PuzzleDesign
             }
         });
     });
+
+    private static SKRect Around(SKPoint place, float half) => new(place.X - half, place.Y - half, place.X + half, place.Y + half);
 
     private static void Sign(Clay c, Elevation plan, (string Sign, SKColor? Paint, SKColor Bowl) gate, float x, float y, float radius, float z)
     {
@@ -114,7 +114,7 @@ public sealed class KeysBoard : PuzzleDesign
         });
     }, brightness: 1);
 
-    private static readonly Material Bar = Makings.Glaze(new(92, 96, 118));
+    private static readonly Material Bar = Makings.Glaze(new(176, 186, 204));
 
     /// <summary>Its bow has the shape and the colour of its keyhole.</summary>
     private static Painting Key(bool isSquare) => Cutout.Piece(isSquare ? "keys-board-steel-key" : "keys-board-copper-key", 110, 110, p =>

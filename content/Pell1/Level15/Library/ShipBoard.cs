@@ -17,7 +17,7 @@ public sealed class ShipBoard : PuzzleDesign
         var board = Field.Add<NodeMover>();
         (board.Marker, board.AudioManager, board.WinSound, board.MoveSeconds) = (LevelManager_15.ShipBoardSolved, Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.ShipBell), 0.7f);
         Nodes(Sea, SeaChart.Cell, NextStop);
-        Put("harbour", Small("tin-harbour", SeaChart.Harbour, 118, 8.6f), new(Sea.PlaceOf('G').X, Sea.PlaceOf('G').Y - 10));
+        Put("harbour", Small("tin-harbour", SeaChart.Harbour, 130, 10.4f), new(Sea.PlaceOf('G').X, Sea.PlaceOf('G').Y - 10));
         var ship = Put("tin ship", Small("tin-ship", SeaChart.Ship, 160, 11), Sea.PlaceOf('S'), takesHits: true).Object.Add<Walker>();
         (ship.Home, ship.Answer) = (Sea.Find('S'), Sea.Find('G'));
     }
@@ -56,6 +56,8 @@ internal sealed class SeaChart() : SmallSet(ShipLight.Library, centimetre: 10, a
 
     private static readonly Material Steel = Material.Steel;
 
+    private static readonly Material[] Scale = [Makings.Glaze(Makings.Cream) with { Gloss = 0.1f }, LibraryThings.RedLeather];
+
     public static readonly Material Sea = new(new(62, 164, 186), Grain.Paper, 1, 0.4f, 0.3f);
 
     public static Painting Ground { get; } = new SeaChart().Background("sea-chart");
@@ -93,21 +95,33 @@ internal sealed class SeaChart() : SmallSet(ShipLight.Library, centimetre: 10, a
             c.Block(LibraryThings.Black, new(0, 5, 0), new(136, 4, 96), 1);
             c.Block(LibraryThings.Gold, new(0, 1, 0), new(124, 4, 84), 1.8f);
             c.Block(Sea.Lit(-0.5f), new(0, 0, 0), new(117, 6, 77), 1, cut: true);
-            c.Block(Sea.Lit(-0.08f), new(0, 0.9f, 0), new(117, 2.4f, 77), 0.5f);
-            for (var row = 0; row < Rows.Length; row++)                                                       // a strip of enamel for each course
-                c.Block(Sea.Lit(row % 2 * 0.1f - 0.02f), new(0, 0.4f, row * 10 - 30), new(116, 2.4f, 10), 0.5f);
-            for (var i = 1; i < Rows[0].Length; i++)
-                c.Rod(Sea.Lit(-0.16f), 0.2f, 0.2f, 0, new(i * 10 - 55, -0.7f, -35), new(i * 10 - 55, -0.7f, 35));
-            for (var i = 0; i < 30; i++)                                                                      // small waves
+            for (var i = 0; i < Rows.Length * 2; i++)                                                         // two waves for each course
+                c.Bend(Sea.Lit(i / 2 % 2 * 0.1f - 0.12f + i % 2 * 0.05f), 3.3f, 3.3f, 0,
+                    [.. Enumerable.Range(0, 24).Select(at => new Vector3(at * 5 - 57.5f, 2.6f, i * 5 - 32.5f + (at + i) % 2 * 1.3f - 0.65f))]);
+            for (var i = 0; i < 30; i++)                                                                      // where they break
             {
-                var (x, z) = (i * 37 % 104 - 52f, i % 7 * 10 - 27f + i % 3);
-                c.Bend(Sea.Lit(0.5f), 0.42f, 0.2f, 0, new(x - 2.4f, -0.6f, z), new(x - 0.8f, -0.9f, z - 1.3f), new(x + 0.8f, -0.9f, z), new(x + 2.4f, -0.6f, z - 1.1f));
+                var (at, wave) = (i * 7 % 22, i * 5 % 14);
+                c.Ball(Sea.Lit(0.5f), new(at * 5 - 52.5f, -0.5f, wave * 5 - 32.5f + (at + 1 + wave) % 2 * 1.3f - 1.4f), new Vector3(2, 0.5f, 0.5f));
+            }
+            foreach (var side in AnimalParts.Sides)                                                           // the scale of a chart, in steps of a place
+            {
+                for (var i = 0; i < Rows[0].Length; i++)
+                    c.Block(Scale[i % 2], new(i * 10 - 50, -0.4f, side * 37), new(9.9f, 3, 3), 0.4f);
+                for (var i = 0; i < Rows.Length; i++)
+                    c.Block(Scale[i % 2], new(side * 57, -0.4f, i * 10 - 30), new(3, 3, 9.9f), 0.4f);
+                foreach (var end in AnimalParts.Sides)
+                    c.Ball(LibraryThings.Gold, new(side * 57, -1, end * 37), new Vector3(2.4f, 1.8f, 2.4f));
             }
         });
         foreach (var (column, row) in Rocks)
             set.Shape(c => Rock(c, new((130 + column * Cell - Width / 2f) / 10, -0.6f, (130 + row * Cell - Height / 2f) / 10), 1, column * 5 + row * 3));
         set.Shape(c =>
         {
+            using (c.At(30, -0.6f, 10))                     // the harbour's calm water
+            {
+                c.Turned(Sea.Lit(0.3f), "M0 0.5L5 0.5L5 -0.4L0 -0.4Z", 0.25f);
+                c.Hoop(LibraryThings.Gold, -0.4f, 5, 0.5f);
+            }
             using var rose = c.At(-50, -1, -30, nod: -90, scale: 0.085f);
             c.Cut(LibraryThings.Gold, "M0 -60L14 -14L60 0L14 14L0 60L-14 14L-60 0L-14 -14Z", 14, 3);
             c.Ball(Makings.Glaze(Makings.Red), new(0, 0, 8), new Vector3(12, 12, 7));
@@ -118,6 +132,7 @@ internal sealed class SeaChart() : SmallSet(ShipLight.Library, centimetre: 10, a
     public static void Rock(Clay c, Vector3 at, float size, int number)
     {
         using var there = c.At(at.X, at.Y, at.Z, scale: size);
+        c.Turned(Sea.Lit(0.34f), "M0 0.5L5.5 0.5L5.2 -0.2L0 -0.2Z", 0.25f);
         c.Turned(Makings.Glaze(new(232, 244, 238)), "M0 0.3L4.5 0.3L4.3 -0.5L0 -0.5Z", 0.25f);
         using var leaning = c.At(0, 0.6f, 1.4f, nod: -50);
         SKColor[] tins = [new(222, 92, 66), new(240, 178, 74), new(208, 108, 132)];

@@ -105,7 +105,7 @@ public sealed class PanesBoard : SolvingDesign
     internal static readonly SKColor[] Colours =
         [White, ColourOf(6), ColourOf(1), ColourOf(8), ColourOf(5), new(84, 82, 92), ColourOf(10)];
 
-    private static readonly Painting[] Glass = [.. Colours.Select((colour, i) => Cutout.Piece($"pane-{i}", 150, 150, p => p.PutAt(PaneOf(colour).Seen(0, 0), 75, 75, 10, Footing.Free), brightness: 1))];
+    private static readonly Painting[] Glass = [.. Colours.Select((colour, i) => Cutout.Piece($"pane-{i}", 150, 150, p => PaneOf(p, colour), brightness: 1))];
 
     private static readonly Painting Taken = Cutout.Piece("colour-taken", 100, 100, p =>
     {
@@ -143,12 +143,30 @@ public sealed class PanesBoard : SolvingDesign
 
     internal static SKPoint OnTheCard(int colour) => new(980, 150 + colour * 90);
 
-    private static Sculpture PaneOf(SKColor colour) => new(c =>
+    /// <summary>Rolled by hand, and set in lead: what stands behind it shows through.</summary>
+    private static void PaneOf(Painter p, SKColor colour)
     {
-        c.Block(new(colour.Lit(-0.3f), Grain.None, Gloss: 0.5f), default, new(13.8f, 13.8f, 1.6f), 0.7f);
-        c.Block(new(colour, Grain.None, Gloss: 0.9f) { Glow = 0.12f }, new(0, 0, 0.5f), new(12, 12, 2), 0.9f);
-        c.Rod(new(colour.Lit(0.6f), Grain.None), 0.4f, 0.3f, 0, new(-4.4f, 1.4f, 1.6f), new(0.4f, -4.4f, 1.6f));
-    });
+        var dense = colour == White ? 0.5f : 0.8f;
+        using (var glass = Paths.Box(new SKRect(6, 6, 144, 144), 5))
+        {
+            p.Blend(glass, new SKPoint(20, 0), new SKPoint(130, 150), colour.Lit(0.36f).Fade(dense), colour.Fade(dense), colour.Lit(-0.16f).Fade(dense));
+            foreach (var (wave, width) in new[] { ("M16 66C44 44 58 52 84 22", 9f), ("M20 90C56 62 74 68 108 26", 4), ("M84 132C104 112 118 108 134 82", 5) })
+                using (var shine = Paths.Parse(wave))
+                    p.SoftLine(shine, new SKColor(255, 252, 240).Fade(0.5f), width, 2);
+            p.Hollow(glass, 9, 0.7f);
+        }
+        p.Sculpt(75, 75, (c, _) =>
+        {
+            Material lead = Steel.Of(new(134, 128, 150));
+            foreach (var side in AnimalParts.Sides)
+            {
+                c.Rod(lead, 0.44f, 0.44f, 0, new(side * 6.9f, -6.9f, 0), new(side * 6.9f, 6.9f, 0));
+                c.Rod(lead, 0.44f, 0.44f, 0, new(-6.9f, side * 6.9f, 0), new(6.9f, side * 6.9f, 0));
+                foreach (var y in AnimalParts.Sides)
+                    c.Ball(lead.Lit(0.2f), new(side * 6.9f, y * 6.9f, 0.2f), 0.7f);
+            }
+        });
+    }
 }
 
 /// <summary>The door from near, and a glazier's card: which colour follows on which, and after the last the first again.</summary>
@@ -159,25 +177,45 @@ internal sealed class PanesDoor() : GuardroomView(1060, 480, centimetre: 10, abo
     private static readonly PanesDoor View = new();
     public static Painting Ground { get; } = View.Background("panes-ground");
 
-    protected override void Build(Set set) => set.Shape(c =>
+    protected override void Build(Set set)
     {
         var paint = GuardroomClay.Blue.Lit(-0.16f) with { Grain = Grain.Wood, Gloss = 0.2f };
-        Plan.Slab(c, paint.Lit(-0.16f), new(60, -60, 800, 940), -6, -2, 0.6f);
-        Plan.Slab(c, paint.Lit(0.1f), new(84, 154, 776, 686), -3, 0.2f, 1.2f);
-        for (var i = 0; i < PanesBoard.Count; i++)
+        set.Shape(c =>
         {
-            var at = PanesBoard.Place(i);
-            Plan.Slab(c, paint.Lit(-0.4f), Paths.Rect(at.X - 77, at.Y - 77, 154, 154), -1, 0.4f, 0.4f);
-            Plan.Slab(c, GuardroomClay.Milk, Paths.Rect(at.X - 71, at.Y - 71, 142, 142), -1, 0.7f, 0.5f);
+            Plan.Slab(c, GuardroomClay.Wood.Lit(0.2f), new(90, 150, 770, 690), -30, -27, 0.4f);
+            foreach (var y in new[] { 340f, 500, 660 })        // each row has its shelf
+                Plan.Slab(c, GuardroomClay.Wood, new(90, y - 8, 770, y + 8), -28, -6, 0.6f);
+        });
+        foreach (var (i, (thing, size)) in new[]
+        {
+            (Finds.Teapot, 0.66f), (Finds.Honey, 0.9f), (Finds.Loaf, 0.8f), (Finds.Milk, 0.7f), (Finds.Cheese, 0.8f), (Finds.Tomato, 1.1f), (Finds.Mug, 0.9f), (Finds.Salt, 1),
+            (Finds.Onion, 1.1f), (Finds.SugarBowl, 0.8f), (Finds.Sandwich, 0.9f), (Finds.Tin, 0.9f),
+        }.Index())
+        {
+            var at = Plan.At(PanesBoard.Place(i).X, PanesBoard.Place(i).Y + 72, -16);
+            set.Put(thing, at.X, at.Y, at.Z, i * 37 % 50 - 25, scale: size);
         }
-        Plan.Slab(c, Brass, new(336, 34, 524, 134), -3, 0.6f, 1.4f);
-        GuardroomClay.Swallow(c, Plan.At(430, 86, 0.8f), 0.084f);
-        Plan.Slab(c, paint.Lit(0.1f), new(84, 720, 776, 940), -3, 0.2f, 1.2f);
-        using (Plan.From(c, 430, 800, 0.4f))
-            c.Sign(GuardroomClay.Milk, "bubbling-bowl", default, 12, 0.6f);
-        Plan.Disc(c, Brass, 726, 704, 17, 0, 3, 0.6f);
-        GlaziersCard(c);
-    });
+        set.Shape(c =>
+        {
+            Plan.Slab(c, paint.Lit(-0.1f), new(60, -60, 88, 940), -30, -1, 0.6f);
+            Plan.Slab(c, paint.Lit(-0.1f), new(772, -60, 800, 940), -30, -1, 0.6f);
+            Plan.Slab(c, paint.Lit(-0.16f), new(60, -60, 800, 160), -6, -2, 0.6f);
+            Plan.Slab(c, paint.Lit(-0.16f), new(60, 680, 800, 940), -6, -2, 0.6f);
+            foreach (var edge in new[] { new SKRect(84, 154, 114, 686), new(746, 154, 776, 686), new(84, 154, 776, 184), new(84, 656, 776, 686) })
+                Plan.Slab(c, paint.Lit(0.1f), edge, -3, 0.6f, 1);
+            for (var i = 1; i < PanesBoard.Across; i++)
+                Plan.Slab(c, paint.Lit(0.06f), Paths.Rect(PanesBoard.Place(i).X - PanesBoard.Size / 2f - 7, 170, 14, 500), -2, 0.3f, 0.5f);
+            foreach (var y in new[] { 340f, 500 })
+                Plan.Slab(c, paint.Lit(0.06f), Paths.Rect(100, y - 7, 660, 14), -2, 0.3f, 0.5f);
+            Plan.Slab(c, Brass, new(336, 34, 524, 134), -3, 0.6f, 1.4f);
+            GuardroomClay.Swallow(c, Plan.At(430, 86, 0.8f), 0.084f);
+            Plan.Slab(c, paint.Lit(0.1f), new(84, 720, 776, 940), -3, 0.2f, 1.2f);
+            using (Plan.From(c, 430, 800, 0.4f))
+                c.Sign(GuardroomClay.Milk, "bubbling-bowl", default, 12, 0.6f);
+            Plan.Disc(c, Brass, 726, 704, 17, 0, 3, 0.6f);
+            GlaziersCard(c);
+        });
+    }
 
     private static void GlaziersCard(Clay c)
     {

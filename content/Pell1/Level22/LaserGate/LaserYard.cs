@@ -35,7 +35,7 @@ internal class LaserYard(bool soup = false) : WideSet(centimetre: 2.2f, above: 8
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(118, 108, 185), new(103, 89, 151));
+        s.Ambient = (new(148, 138, 212), new(134, 118, 182));
         s.Lamp(-1600, -1500, 2200, new(164, 160, 255), 0.3f, reach: 16000, size: 300);
         s.Lamp(640, 380, 420, new(255, 204, 114), 0.84f, reach: 700, size: 100);
         s.Lamp(1190, 600, 300, new(255, 84, 74), soup ? 0.2f : 0.62f, reach: 520, size: 120);

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.Pell_Level_22;
@@ -38,8 +37,8 @@ internal sealed class ToolLocker() : StoreView(510, 560, Unit, above: 0, far: 33
 
     private static readonly Elevation Front = new(Unit);
 
-    internal static readonly (string Name, string Sign, SKColor Colour)[] Buttons =
-        [("spoon", "spoon", new(222, 78, 66)), ("pot", "cooking-pot", new(244, 184, 62)), ("bowl", "bubbling-bowl", new(96, 142, 208)), ("ladle", "ladle", new(236, 226, 204))];
+    internal static readonly (string Name, Sculpture Thing, SKColor Colour)[] Buttons =
+        [("spoon", Finds.Spoon, new(206, 66, 56)), ("pot", Finds.Pot, new(244, 184, 62)), ("bowl", Finds.Soup, new(150, 190, 226)), ("ladle", Finds.Ladle, new(236, 226, 204))];
 
     private static readonly ToolLocker View = new();
     public static Painting Ground { get; } = View.Background("tool-locker-near");
@@ -77,33 +76,46 @@ internal sealed class ToolLocker() : StoreView(510, 560, Unit, above: 0, far: 33
         set.Apart("crowbar", StoreFinds.Crowbar, -4, 17, -15, 0, 0, 0, 1);
         set.Apart("tool-locker-door", new(c =>
         {
-            Front.Slab(c, TinClay.Green.Lit(0.04f), new(14, -30, 1246, 890), 3, 6, 1.4f);
-            Front.Slab(c, TinClay.Green.Lit(0.14f), new(60, 24, 1200, 836), 5.4f, 7, 2);
+            var paint = TinClay.Green with { Grain = Grain.Metal, Strength = 0.5f, Gloss = 0.2f };
+            Front.Slab(c, paint.Lit(-0.1f), new(14, -30, 1246, 890), 3, 6, 1.4f);
+            Front.Slab(c, paint.Lit(0.08f), new(60, 24, 1200, 836), 5.4f, 7.4f, 1.4f);
+            Front.Slab(c, paint.Lit(-0.16f), new(92, 420, 1168, 700), 6.4f, 9, 0.8f, cut: true);
             for (var i = 0; i < 4; i++)
             {
                 var place = PlaceOf(i);
-                Front.Disc(c, Brass, place.X, place.Y, 104, 6, 8.4f, 0.8f);
-                Front.Disc(c, Glaze(Buttons[i].Colour), place.X, place.Y, 86, 7, 10.4f, 1.4f);
-                c.Sign(TinClay.Lettering, Buttons[i].Sign, Front.At(place.X, place.Y, 12), 9.4f, 0.9f);
+                Front.Disc(c, ClayPlates.Gold, place.X, place.Y, 106, 5.6f, 8.4f, 0.8f);
+                Front.Disc(c, ClayPlates.Matt(Buttons[i].Colour.Lit(-0.2f)), place.X, place.Y, 90, 7, 9.2f, 0.8f);
+                Front.Disc(c, ClayPlates.Matt(Buttons[i].Colour), place.X, place.Y, 82, 7, 10, 0.8f);
+                using (Front.From(c, place.X, place.Y, 11.4f, nod: 14))
+                    c.Fit(Buttons[i].Thing, 10.6f);
             }
-            for (var step = 0; step < 4; step++)                 // four steps, from the stove to the mouth
-            {
-                var (x, y) = (400 + step * 152f, 318 - step * 34f);
-                Front.Slab(c, SwitchClay.Ivory, new(x - 72, y, x + 72, y + 30), 6, 9, 0.8f);
-                for (var dot = 0; dot <= step; dot++)
-                    c.Ball(TinClay.Lettering, Front.At(x + (dot - step / 2f) * 27, y - 22, 7.4f), 0.9f);
-            }
-            c.Sign(Glaze(new(246, 196, 92)), "gas-stove", Front.At(222, 310, 7), 13, 0.9f);
-            using (Front.From(c, 1058, 190, 7))                   // and whoever waits there
-            {
-                c.Ball(Glaze(new(246, 196, 92)), default, new Vector3(8, 7.6f, 2));
-                c.Ball(Glaze(new(150, 44, 48)), new(0, 2.6f, 1), new Vector3(4.2f, 3.2f, 1.6f));
-                c.Ball(Glaze(new(232, 120, 112)), new(0, 4.4f, 1.7f), new Vector3(2.4f, 1.2f, 1.1f));
-                foreach (var side in AnimalParts.Sides)
-                    c.Ball(TinClay.Lettering, new(side * 3, -2.8f, 1.6f), new Vector3(1, 1.4f, 0.7f));
-            }
+            SoupGoesHisWay(c);
             Front.Slab(c, Steel, new(1150, 640, 1180, 760), 6.6f, 9.6f, 1);
-            c.Raise(TinClay.Lettering, "TOOLS", Front.At(630, 790, 7.2f), 8.6f, 0.7f);
+            Front.Slab(c, SwitchClay.Ivory, new(500, 728, 760, 806), 6, 8.2f, 0.8f);
+            c.Raise(TinClay.Lettering, "TOOLS", Front.At(630, 788, 8.4f), 5.6f, 0.5f);
+            Front.Screws(c, new(60, 24, 1200, 836), 32, 11, 7.6f);
         }), 0, 0, 0);
+    }
+
+    /// <summary>Up four steps, from the stove to whoever waits there with his eyes shut.</summary>
+    private static void SoupGoesHisWay(Clay c)
+    {
+        using (Front.From(c, 222, 262, 9))
+            c.Fit(Furniture.Range.Whole(0), 21);
+        Front.Slab(c, SwitchClay.Wood, new(110, 372, 336, 394), 6, 14, 0.8f);
+        for (var step = 0; step < 4; step++)
+        {
+            var (x, y) = (420 + step * 142f, 352 - step * 36f);
+            Front.Slab(c, SwitchClay.Wood.Lit(0.1f), new(x - 68, y, x + 68, y + 26), 6, 12, 0.8f);
+            for (var dot = 0; dot <= step; dot++)
+                c.Ball(Glaze(new(240, 150, 52)), Front.At(x + (dot - step / 2f) * 30, y - 12, 9.4f), 1.05f);
+        }
+        foreach (var side in AnimalParts.Sides)
+            c.Bend(White with { Clear = 0.4f }, 0.35f, 1.1f, 0, Front.At(236, 130, 9), Front.At(300, 88 + side * 12, 9), Front.At(430, 142 + side * 16, 9), Front.At(590, 96 + side * 20, 9), Front.At(760, 132 + side * 18, 9), Front.At(906, 96 + side * 16, 9));
+        Front.Disc(c, ClayPlates.Gold, 1050, 206, 136, 5.6f, 8.4f, 0.8f);
+        Front.Disc(c, ClayPlates.Matt(new(66, 62, 104)), 1050, 206, 120, 7.5f, 12, 0.3f, cut: true);
+        using (Front.From(c, 1050, 226, 10, scale: 0.42f))
+        using (c.At(0, 157, 0))
+            c.Put(Guards.Number(0).In(Pose.Standing with { Face = Guards.Sniffs, Look = -16 }, (clay, pose) => clay.CutBelow(pose.Neck.Y + 8)));
     }
 }

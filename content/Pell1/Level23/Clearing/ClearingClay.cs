@@ -431,9 +431,9 @@ internal static class ClearingClay
     /// <summary>A lead weight that faces the viewer, with one to seven dots. 17 wide.</summary>
     public static Sculpture Weight(int dots) => new(c =>
     {
-        var lead = Steel.Of(new(126, 138, 156));
+        var lead = Glaze(new(82, 92, 128)) with { Gloss = 0.35f };
         c.Ball(lead, default, new Vector3(8.4f, 8.4f, 5));
-        c.Ring(lead.Lit(0.16f), new(0, 0, 1), 8, 0.9f);
+        c.Ring(ClayPlates.Gold, new(0, 0, 1), 8, 1);
         (float X, float Y)[] places = dots switch
         {
             1 => [(0, 0)], 2 => [(-1, -1), (1, 1)], 3 => [(-1, -1), (0, 0), (1, 1)], 4 => [(-1, -1), (1, -1), (-1, 1), (1, 1)], 5 => [(-1, -1), (1, -1), (0, 0), (-1, 1), (1, 1)],

@@ -6,7 +6,6 @@ using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_23;
 using Pell_Common.Pell_Level_23.Puzzle_1;
 using SkiaSharp;
-using static System.FormattableString;
 
 namespace BrindleCove.Content.Pell1.Level23;
 
@@ -84,39 +83,73 @@ public sealed class NetBoard : PuzzleDesign
     /// <summary>The weights on the middle knot, then from the top on clockwise.</summary>
     private static readonly int[] Answer = [3, 1, 5, 6, 4, 7, 2];
 
-    /// <summary>Ten pixels a centimetre: a well for the net, a shelf for the weights, and a tablet for the example.</summary>
-    private static Sculpture Case { get; } = new(c =>
+    /// <summary>A meadow far below, and six poles of birch around it.</summary>
+    private static void Clearing(Clay c, Elevation plan)
     {
-        var (paint, deep) = (ClearingClay.Bottle, ClearingClay.Bottle.Lit(-0.62f));
-        c.Block(deep, new(0, 0, -7), new(130, 90, 4), 0.4f);
-        c.Block(paint, default, new(132, 92, 5), 1);
-        c.Cut(paint, Invariant($"M{string.Join("L", Enumerable.Range(0, 6).Select(i => Corner(i, 37.4f)).Select(at => Invariant($"{at.X} {at.Y}")))}Z"), 12, 0.4f, cut: true);
-        c.Block(paint, new(48.4f, -3, 1), new(23.6f, 61, 12), 2, cut: true);
-        c.Block(paint, new(-48.6f, -2, 1), new(21, 21, 12), 2, cut: true);
+        const float ground = -15;
+        c.Block(ClearingClay.Moss, new(0, 0, ground - 6), new(150, 110, 10), 1);
+        for (var i = 0; i < 260; i++)
+        {
+            var (x, y) = (i * 0.7549f % 1 * 140 - 70, i * 0.5698f % 1 * 100 - 50);
+            c.Ball(ClearingClay.Moss.Lit(i % 6 * 0.04f - 0.12f), new(x, y, ground), new Vector3(4 + i % 4, 4 + i % 3, 2 + i % 3), i == 0 ? 0 : 3);
+        }
+        for (var i = 0; i < 80; i++)        // what grows between the poles and beside them
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.39996f);
+            var far = 12 + i % 9 * 5.8f;
+            using (c.At(sin * far * 1.1f, -cos * far * 0.9f, ground + 3, nod: 68, roll: i * 47))
+                if (i % 9 == 4)
+                    c.Put(Finds.Toadstool, 0, 0, 0, scale: 0.34f);
+                else
+                    for (var blade = 0; blade < 5; blade++)
+                        c.Bend(ClearingClay.Fern.Lit(i % 5 * 0.05f + blade * 0.03f - 0.1f), 0.7f, 0.15f, 0, default, new(blade * 1.4f - 2.8f, -3, 1), new(blade * 3 - 6, -6 - blade % 2 * 2, 0));
+        }
         for (var i = 0; i < 6; i++)
         {
-            c.Rod(Makings.Brass, 0.9f, 0.9f, 0, Corner(i, 38), Corner(i + 1, 38));
-            c.Ball(Makings.Brass.Lit(0.08f), Corner(i, 38), 1.7f);
-        }
-        foreach (var (x, y, wide, high) in new[] { (48.4f, -3f, 24f, 61.4f), (-48.6f, -2, 21.4f, 21.4f) })
-        {
-            Vector3[] corners = [new(x - wide / 2, y - high / 2, 2.4f), new(x + wide / 2, y - high / 2, 2.4f), new(x + wide / 2, y + high / 2, 2.4f), new(x - wide / 2, y + high / 2, 2.4f)];
-            for (var i = 0; i < 4; i++)
+            var (from, to) = (On((i - 0.12f) * MathF.Tau / 6, 392), On((i + 1.12f) * MathF.Tau / 6, 392));
+            plan.Bend(c, ClearingClay.Birch.Lit(i % 2 * 0.04f - 0.06f), 19, (from.X, from.Y, 1 + i % 2 * 1.6f), (to.X, to.Y, 1 + i % 2 * 1.6f));
+            for (var mark = 1; mark < 12; mark++)
             {
-                c.Rod(Makings.Brass, 0.6f, 0.6f, 0, corners[i], corners[(i + 1) % 4]);
-                c.Ball(Makings.Brass.Lit(0.08f), corners[i], 1.1f);
+                var (along, across) = ((mark + mark * 0.618f % 1 * 0.7f) / 12.6f, mark * 0.41f % 1 - 0.5f);
+                var at = plan.At(from.X + (to.X - from.X) * along, from.Y + (to.Y - from.Y) * along, 2.4f + i % 2 * 1.6f);
+                using (c.At(at.X, at.Y, at.Z, roll: i * 60 + 30))
+                    c.Ball(ClearingClay.Mark, new(0, across * 2, 0), new Vector3(0.22f, 0.5f + mark % 4 * 0.22f, 0.5f));
             }
         }
-        foreach (var x in AnimalParts.Sides)
-            foreach (var y in AnimalParts.Sides)
-                c.Screw(new(x * 58.6f, y * 38.4f, 2.8f), 1.3f);
+        for (var i = 0; i < 6; i++)
+            for (var turn = -1; turn <= 1; turn++)
+            {
+                var at = On(i * MathF.Tau / 6, 386 + turn * 9);
+                var place = plan.At(at.X, at.Y, 2.4f);
+                using (c.At(place.X, place.Y, place.Z, roll: i * 60))
+                    c.Bend(ClearingClay.Twine.Lit(turn * 0.06f), 0.55f, 0.55f, 0, new(-3, 0.4f, -1.6f), new(-2, 0, 2), new(0, -0.3f, 2.9f), new(2, 0, 2), new(3, 0.4f, -1.6f));
+            }
+    }
 
-        static Vector3 Corner(int number, float radius)
-        {
-            var (sin, cos) = MathF.SinCos(number * MathF.Tau / 6);
-            return new(sin * radius, -cos * radius, 2.4f);
-        }
-    });
+    /// <summary>A board of pale wood, for what doesn't hang in the net.</summary>
+    private static void Board(Clay c, Elevation plan, SKRect place, int boards)
+    {
+        var wide = place.Width / boards;
+        for (var i = 0; i < boards; i++)
+            plan.Slab(c, ClearingClay.Wood.Lit(i % 2 * 0.07f + 0.04f), SKRect.Create(place.Left + i * wide, place.Top + i % 2 * 6, wide - 3, place.Height - i % 3 * 5), -1.4f, 1, 0.8f);
+        foreach (var y in new[] { place.Top + 26, place.Bottom - 26 })
+            plan.Bend(c, ClearingClay.Twine, 6, (place.Left - 4, y, 0), (place.Left + 12, y, 1.4f), (place.Right - 14, y + 3, 1.4f), (place.Right + 2, y, 0));
+    }
+
+    /// <summary>Two strands of twine.</summary>
+    /// <param name="thick">Of both, in pixels.</param>
+    private static void Rope(Clay c, Elevation plan, SKPoint from, SKPoint to, float thick, float z = 3)
+    {
+        var (way, length) = (to - from, SKPoint.Distance(from, to));
+        var steps = (int)(length / thick * 2);
+        foreach (var side in AnimalParts.Sides)
+            c.Rod(ClearingClay.Twine.Lit(side * 0.06f), thick * 0.3f / plan.Unit, thick * 0.3f / plan.Unit, 0, [.. Enumerable.Range(0, steps + 1).Select(i =>
+            {
+                var (sin, cos) = MathF.SinCos(i * 1.05f);
+                var off = side * sin * thick * 0.24f / length;
+                return plan.At(from.X + way.X * i / steps - way.Y * off, from.Y + way.Y * i / steps + way.X * off, z + side * cos * thick * 0.24f / plan.Unit);
+            })]);
+    }
 
     /// <summary>Weights hang on it by their ring.</summary>
     private static Sculpture Peg { get; } = new(c =>
@@ -125,24 +158,32 @@ public sealed class NetBoard : PuzzleDesign
         c.Bend(Makings.Brass.Lit(0.1f), 0.9f, 0.8f, 0, new(0, -10.6f, 1), new(0, -8.4f, 4), new(0, -10.8f, 6));
     });
 
+    /// <summary>Of the small triangle that shows the rule.</summary>
+    private static readonly SKPoint[] Corners = [new(146, 346), new(82, 462), new(210, 462)];
+
     private static readonly Painting Plate = BoardPlate.Of("net-board-plate", ClearingView.Light, p =>
     {
-        p.PutAt(Case, 630, 430, 10, Footing.Free);
-        for (var knot = 1; knot <= 6; knot++)
+        p.Sculpt((c, plan) =>
         {
-            var (here, next) = (Knot(knot), Knot(knot % 6 + 1));
-            foreach (var (from, to) in new[] { (Knot(0), here), (here, next), (here, On((knot - 1) * MathF.Tau / 6, 366)) })
-                p.Strand(Invariant($"M{from.X} {from.Y}L{to.X} {to.Y}"), ClearingClay.Twine.Color, 13);
-        }
-        p.PutAt(new Sculpture(c =>
-        {
+            c.Reach = 10;
+            Clearing(c, plan);
+            Board(c, plan, new(992, 96, 1232, 706), 4);
+            Board(c, plan, new(34, 282, 256, 526), 4);
+            for (var knot = 1; knot <= 6; knot++)
+            {
+                Rope(c, plan, Knot(0), Knot(knot), 15);
+                Rope(c, plan, Knot(knot), Knot(knot % 6 + 1), 15);
+                Rope(c, plan, Knot(knot), On((knot - 1) * MathF.Tau / 6, 380), 15);
+            }
+            for (var i = 0; i < 3; i++)
+                Rope(c, plan, Corners[i], Corners[(i + 1) % 3], 10, 1.6f);
             for (var knot = 0; knot < Answer.Length; knot++)
-                using (c.At((Knot(knot).X - 630) / 6, (Knot(knot).Y - 430) / 6, 0, roll: knot * 50))
+                using (plan.From(c, Knot(knot).X, Knot(knot).Y, 3, roll: knot * 50, scale: 0.6f))
                 {
                     c.Ball(ClearingClay.Twine.Lit(0.08f), default, new Vector3(4.4f, 3.6f, 2.6f));
                     c.Bend(ClearingClay.Twine.Lit(0.2f), 1, 1, 0, new(-3.4f, -1.6f, 1.6f), new(0, 0.6f, 3), new(3.4f, 2, 1.6f));
                 }
-        }).Seen(0, 0), 630, 430, 6, Footing.Free);
+        });
         for (var weight = 1; weight <= Answer.Length; weight++)
             p.PutAt(Peg, Hook(weight).X, Hook(weight).Y, 6, Footing.Free);
         Example(p);
@@ -154,11 +195,8 @@ public sealed class NetBoard : PuzzleDesign
     /// <summary>Two, two and one are five: whoever looks needs no words.</summary>
     private static void Example(Painter p)
     {
-        SKPoint[] corners = [new(146, 346), new(82, 462), new(210, 462)];
-        for (var i = 0; i < 3; i++)
-            p.Strand(Invariant($"M{corners[i].X} {corners[i].Y}L{corners[(i + 1) % 3].X} {corners[(i + 1) % 3].Y}"), ClearingClay.Twine.Color, 8);
         foreach (var (i, dots) in new[] { 2, 2, 1 }.Index())
-            p.PutAt(ClearingClay.Weight(dots), corners[i].X, corners[i].Y, 3.6f, Footing.Free);
+            p.PutAt(ClearingClay.Weight(dots), Corners[i].X, Corners[i].Y, 3.6f, Footing.Free);
         Disc(p, 146, 428, 24, "5", isRight: true);
     }
 

@@ -87,11 +87,23 @@ internal sealed class BirdsFront() : SmallSet(NearFather.Light, Centimetre, abov
     {
         using (c.At(0, 0, 2, 0, 0, 38, 0.15f))
             c.Cut(Makings.Glaze(new(52, 62, 128)), Engraving.SwallowOutline, 16, 2.4f);
+        using (c.At(0.9f, -0.7f, 3, roll: 30))
+        {
+            c.Ball(Makings.White, new(0, 0.4f, 0), new Vector3(1.2f, 2.8f, 0.8f));
+            c.Ball(Makings.Glaze(new(206, 76, 58)), new(0, -3, 0), new Vector3(0.9f, 1, 0.7f));
+        }
+        c.Ball(Makings.White, new(3, -5, 3), 0.5f);
+        c.Ball(Makings.Dark, new(3.1f, -5, 3.4f), 0.3f);
     });
 
     /// <summary>One for each height.</summary>
     public static Painting[] Birds { get; } = [.. Enumerable.Range(0, 6).Select(height => Cutout.Piece($"bird-at-{height}", 190, 540, p =>
-        p.PutAt(Bird.Seen(0, 0), 95, Lowest - 70 - height * Step, 12, Footing.Free), brightness: 1))];
+    {
+        using (var shade = Paths.Parse(Engraving.SwallowOutline))
+        using (p.At(102, Lowest - 56 - height * Step, 38, 1.8f))
+            p.SoftFill(shade, Tone.Shade.Fade(0.4f), 3);
+        p.PutAt(Bird.Seen(0, 0), 95, Lowest - 70 - height * Step, 12, Footing.Free);
+    }, brightness: 1))];
 
     public static Painting Latch { get; } = Cutout.Piece("latch-of-the-chest", 330, 110, p =>
     {

@@ -50,6 +50,13 @@ internal sealed class CollarNear() : NearFather(1110, 430, Centimetre, above: 0,
         {
             using var bare = c.At(0, -pose.Neck.Y + CollarY + 4, 0, 180);
             c.Put((Puppets.Father with { Over = null }).In(pose));
+            var hair = Puppets.Father.Hair;
+            for (var strand = 0; strand < 44; strand++)
+            {
+                var (sin, cos) = MathF.SinCos((strand - 21.5f) * 0.058f);
+                var end = 0.5f + strand * 7 % 5 * 0.035f;
+                c.Bend(hair.Lit(strand * 5 % 7 * 0.05f - 0.16f), 0.5f, 0.16f, 0, [.. new[] { -0.3f, 0, 0.28f, end }.Select(down => c.Skin(new(0, pose.Neck.Y - 17, 0), new(sin, down, -cos)))]);
+            }
         }), 0, 0, 0);
         set.Shape(c =>
         {

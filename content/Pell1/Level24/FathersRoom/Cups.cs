@@ -14,7 +14,7 @@ internal static class Cups
     /// <summary>Seen from the side, about 12 high, its middle at 0.</summary>
     public static void Hung(Clay c, Cup cup)
     {
-        using var place = c.At(0, 0, 0, 0, 0, cup == Cup.HisOwn ? 180 : 0);
+        using var place = c.At(0, 0, 0, cup == Cup.HisOwn ? 180 : 0, 0, cup == Cup.HisOwn ? 180 : 0);        // its handle stays at the right
         var enamel = Glaze(Colours[(int)cup]);
         using (c.At(0, 6, 0))
         {
@@ -28,7 +28,7 @@ internal static class Cups
     /// <summary>The same in chalk.</summary>
     public static void Drawn(Clay c, Cup cup)
     {
-        using var place = c.At(0, 0, 0, 0, 0, cup == Cup.HisOwn ? 180 : 0);
+        using var place = c.At(0, 0, 0, cup == Cup.HisOwn ? 180 : 0, 0, cup == Cup.HisOwn ? 180 : 0);        // its handle stays at the right
         Material chalk = new(Colours[(int)cup], Grain.Stone, 1, 0.5f);
         c.Cut(TowerClay.Charcoal, "M-6.4 -6.8L6.4 -6.8L5 6.8L-5 6.8Z", 0.8f, 0.1f);
         c.Bend(TowerClay.Charcoal, 0.9f, 0.9f, 0, new(5.6f, -3.4f, 0), new(10, -3.4f, 0), new(9.4f, 3, 0), new(5, 2.6f, 0));

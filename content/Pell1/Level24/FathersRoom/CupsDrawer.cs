@@ -117,10 +117,10 @@ internal sealed class CupsFront() : SmallSet(NearFather.Light, Centimetre, above
             c.Block(Wood, new(x, 0, -1.4f), new(5, 70, 7), 1.4f);
         for (var hook = 0; hook < 4; hook++)
         {
-            var x = (hook - 1.5f) * Between;
-            using (c.At(x, -21.4f, -0.6f, 0, 90))
-                c.Turned(Makings.Brass, "M0 0L3 0L2.6 -1L0 -1.2Z", 0.3f);
-            c.Bend(Makings.Brass, 0.9f, 0.8f, 0, new(x, -21.4f, 0), new(x, -21, 5), new(x, -15.4f, 7), new(x, -14.4f, 3.4f));
+            var x = (hook - 1.5f) * Between + 8.1f;        // where the handle is
+            using (c.At(x, -15.4f, -0.6f, 0, 90))
+                c.Turned(Makings.Brass, "M0 0L2 0L1.8 -1L0 -1.2Z", 0.3f);
+            c.Bend(Makings.Brass, 0.8f, 0.7f, 0, new(x, -15.4f, 0), new(x, -10.4f, 2), new(x, -9.4f, 6), new(x, -12.6f, 8));
         }
     }
 }

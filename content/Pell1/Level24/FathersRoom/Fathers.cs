@@ -21,12 +21,12 @@ internal static class Fathers
         using (c.At(13, 0, -6, -16))
             c.Put((Puppets.Father with { Size = 1.1f }).In(Pose.Standing with
             {
-                LeftHand = new(-31, -104, 25), LeftElbow = new(-1, 0.3f, -0.6f), LeftGrip = 0.4f, RightHand = new(22, -78, 6), Look = -18, Nod = 12, Tilt = -9, Face = content,
+                LeftHand = new(-31, -104, 25), LeftElbow = new(-1, 0.3f, -0.6f), LeftGrip = 0.1f, RightHand = new(22, -78, 6), Look = -18, Nod = 12, Tilt = -9, Face = content,
             }, (c, pose) => Collar(c, pose, 20)));
         using (c.At(-15, 0, 6, 20))
             c.Put((Puppets.Velmira with { Size = 0.9f }).In(Pose.Standing with
             {
-                LeftHand = new(20, -125, 20), LeftElbow = new(-0.2f, 0.9f, 0.7f), RightHand = new(18, -76, -4), RightElbow = new(0.3f, 0.2f, -1), Grip = 0.3f, Look = 8, Nod = 4, Tilt = 16, Face = content with { Smile = 2.4f },
+                LeftHand = new(17, -124, 13), LeftElbow = new(-0.2f, 0.9f, 0.7f), RightHand = new(18, -76, -4), RightElbow = new(0.3f, 0.2f, -1), Grip = 0.3f, Look = 8, Nod = 4, Tilt = 16, Face = content with { Smile = 2.4f },
             }));
     });
 

@@ -26,7 +26,7 @@ internal static class CoughDrops
 
     public static readonly SKColor[] Colours = [new(226, 54, 62), new(84, 186, 92), new(250, 204, 62), new(240, 240, 246), new(150, 92, 206)];
 
-    private static Material Sugar(int kind) => new(Colours[kind], Grain.None, 1, 0, 0.9f) { Glow = 0.12f };
+    private static Material Sugar(int kind) => new(Colours[kind], Grain.Stone, 0.3f, 0.6f, 0.3f) { Glow = 0.14f };
 
     /// <summary>Cherry, leaf, lemon, star and berry, each ten wide.</summary>
     public static readonly IReadOnlyList<Sculpture> Kinds =
@@ -95,17 +95,16 @@ public sealed class DropsBoard : PuzzleDesign
     /// <summary>The white door, and brass below the ice.</summary>
     internal static Painting Ground { get; } = BoardPlate.Of("cough-drops-tray", LandingView.Light, p =>
     {
-        var (floor, wall) = (Glaze(new(74, 92, 168)) with { Gloss = 0.2f }, Glaze(new(136, 158, 226)) with { Gloss = 0.2f });
+        Material felt = new(new(86, 104, 172), Grain.Cloth, 1, 0.6f), gold = new(new(250, 176, 84), Grain.Cloth, 1, 0.6f);
         p.Sculpt((c, plan) =>
         {
             c.Reach = 4;
-            plan.Slab(c, floor, Tray.Shrink(-40), -1, 0.6f, 0.2f);
-            foreach (var i in CoughDrops.Frozen)
-                plan.Slab(c, Glaze(new(250, 168, 84)), Paths.Rect(PlaceOf(i).X - 46, PlaceOf(i).Y - 46, 92, 92), 0, 1.1f, 0.3f);
-            for (var column = 0; column <= CoughDrops.Columns; column++)        // each has a place of its own, as in a box of chocolates
-                plan.Slab(c, wall, Paths.Rect(PlaceOf(0).X + (column - 0.5f) * Cell - 4, Tray.Top, 8, Tray.Height), 0, 1.9f, 0.3f);
-            for (var row = 0; row <= 7; row++)
-                plan.Slab(c, wall, Paths.Rect(Tray.Left, PlaceOf(0).Y + (row - 0.5f) * Cell - 4, Tray.Width, 8), 0, 1.9f, 0.3f);
+            for (var i = 0; i < CoughDrops.Lying.Length; i++)        // each has a place of its own, as in a box of chocolates
+            {
+                var lining = CoughDrops.Frozen.Contains(i) ? gold : felt.Lit((i + i / CoughDrops.Columns) % 2 * 0.06f);
+                plan.Slab(c, lining, Paths.Rect(PlaceOf(i).X - Cell / 2f, PlaceOf(i).Y - Cell / 2f, Cell, Cell), -2, 1.6f, 0.5f);
+                c.Ball(lining.Lit(-0.42f), plan.At(PlaceOf(i).X, PlaceOf(i).Y, 2), new Vector3(4.6f, 4.6f, 2.6f), cut: true);
+            }
         });
     });
 
@@ -115,15 +114,24 @@ public sealed class DropsBoard : PuzzleDesign
         p.Sculpt((c, plan) =>
         {
             c.Reach = 6;
-            var (door, dice) = (Glaze(new(232, 236, 236)) with { Gloss = 0.25f }, p.Dice(Tray));
+            var (door, dice) = (Glaze(new(250, 238, 214)) with { Gloss = 0.1f, Glow = 0.06f }, p.Dice(Tray));
             plan.Slab(c, door, new SKRect(-30, -30, 1290, 890), 1, 4, 0.6f);
             plan.Slab(c, door.Lit(-0.06f), Tray, -4, 20, 0.9f, cut: true);
             foreach (var x in new[] { 60f, 1200 })
             {
                 plan.Disc(c, LandingClay.Help, x, 430, 44, 3.4f, 5, 0.4f);
                 LandingClay.CrossOn(c, plan.At(x, 430, 5.2f), 5.4f);
+                foreach (var y in new[] { 210f, 320, 540, 650 })
+                    c.Emblem("snowflake-1", plan.At(x, y, 4), y is 210 or 650 ? 7 : 4.6f, new(150, 200, 232));
             }
-            plan.Bend(c, Glaze(new(250, 252, 255)) with { Gloss = 0 }, 28, (-40, 4, 4), (300, 6, 4.6f), (700, -2, 4), (1000, 8, 4.6f), (1300, 0, 4));
+            for (var i = 0; i < 4; i++)        // a rim of help's green
+            {
+                SKPoint[] corners = [new(Tray.Left - 14, Tray.Top - 14), new(Tray.Right + 14, Tray.Top - 14), new(Tray.Right + 14, Tray.Bottom + 14), new(Tray.Left - 14, Tray.Bottom + 14)];
+                plan.Bend(c, LandingClay.Help, 6, (corners[i].X, corners[i].Y, 4), (corners[(i + 1) % 4].X, corners[(i + 1) % 4].Y, 4));
+            }
+            foreach (var (i, (x, wide, high)) in new[] { (20f, 15f, 7f), (190, 17, 4), (420, 20, 3), (1240, 16, 8), (1060, 17, 4.4f), (830, 20, 2.6f) }.Index())
+                c.Ball(new(new(232, 240, 252), Grain.Plaster, 1, 0.4f) { Glow = 0.16f }, plan.At(x, 868, 4), new Vector3(wide, high, 3), i is 0 or 3 ? 0 : 3);
+            plan.Bend(c, Glaze(new(250, 252, 255)) with { Gloss = 0, Glow = 0.16f }, 28, (-40, 4, 4), (300, 6, 4.6f), (700, -2, 4), (1000, 8, 4.6f), (1300, 0, 4));
             for (var i = 0; i < 30; i++)
             {
                 var (x, length) = (i * 43 + dice.Between(-12, 12), dice.Between(20, 54));

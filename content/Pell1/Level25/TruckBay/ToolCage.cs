@@ -146,6 +146,9 @@ public sealed class FootprintsBoard : SolvingDesign
 
     private static readonly Material Iron = Makings.Glaze(new(74, 146, 158)), Tile = new(new(228, 206, 172), Grain.Stone, 1, 0.4f);
 
+    /// <summary>Water, leaves and the night.</summary>
+    private static readonly Material[] Homes = [ClayPlates.Matt(new(96, 162, 178)), ClayPlates.Matt(new(122, 152, 96)), ClayPlates.Matt(new(88, 82, 142))];
+
     private static readonly Painting Plate = BoardPlate.Of("footprints-plate", BayView.Light, p => Paint(p, isRusty: false));
 
     /// <summary>As it was found, with the first print of each column.</summary>
@@ -169,20 +172,21 @@ public sealed class FootprintsBoard : SolvingDesign
 
     private static void Paint(Painter p, bool isRusty)
     {
-        Frame(p);
-        p.PutAt(new Sculpture(c =>
+        p.Blurred(ToolCage.Ground, -138, -14, 0.8f, 5);
+        p.Recede(CageWindow.Hole, new(26, 34, 78), 0.4f);
+        p.Sculpt((c, plan) =>
         {
-            var plan = new Elevation(10.4f);
-            plan.Slab(c, Iron.Lit(-0.06f), new SKRect(96, 60, 1164, 796), 0, 2.4f, 0.8f);
+            c.Reach = 8;
+            for (var i = 0; i < 17; i++)                            // its wire
+                foreach (var way in AnimalParts.Sides)
+                {
+                    var (from, to) = (i * 118 - 740 * (1 - way) / 2f, i * 118 - 740 * (1 + way) / 2f);
+                    plan.Bend(c, BayClay.Steel, 4.4f, (from, 50, -7), (to, 810, -7));
+                }
             for (var i = 0; i < 3; i++)
-                plan.Slab(c, Iron.Lit(-0.3f), Window(i), -2, 4, 0.5f, cut: true);
-            for (var i = 0; i < 3; i++)
-            {
-                foreach (var edge in new[] { Window(i).Left, Window(i).Right })
-                    plan.Bend(c, Material.Brass, 7, (edge, Window(i).Top, 2.6f), (edge, Window(i).Bottom, 2.6f));
-                Sign(c, plan, i);
-            }
-        }), 630, 430, 10.4f, Footing.Free);
+                Case(c, plan, i);
+        });
+        Frame(p);
         if (!isRusty)
             return;
         for (var i = 0; i < 3; i++)
@@ -197,19 +201,38 @@ public sealed class FootprintsBoard : SolvingDesign
         }
     }
 
+    /// <summary>A cupboard for each guest: where he lives, who has been there, and a scraper for his feet.</summary>
+    private static void Case(Clay c, Elevation plan, int column)
+    {
+        var (x, home) = (Middle(column).X, Homes[column]);
+        plan.Slab(c, BayClay.Bench.Lit(0.14f), new(x - 126, 72, x + 176, 786), -4, 3.4f, 1.2f);
+        using (plan.From(c, x, SignsAt + 6, 3.4f))
+            c.Cut(home, "M-11.4 0L-11.4 -5C-11.4 -14.6 11.4 -14.6 11.4 -5L11.4 0Z", 7, 0.4f, cut: true);
+        plan.Slab(c, Makings.Dark, Window(column), 0, 8, 0.5f, cut: true);
+        plan.Slab(c, home.Lit(-0.3f), new(x - 106, 706, x + 156, 768), 1.8f, 8, 0.8f, cut: true);
+        for (var i = 0; i < 10; i++)
+            plan.Bend(c, ClayPlates.Gold, 5, (x - 92 + i * 26, 714, 3), (x - 92 + i * 26, 760, 3));
+        plan.Bend(c, ClayPlates.Gold, 6, (x - 114, SignsAt, 3.8f), (x - 114, SignsAt - 46, 3.8f), (x - 78, SignsAt - 98, 3.8f), (x, SignsAt - 116, 3.8f), (x + 78, SignsAt - 98, 3.8f), (x + 114, SignsAt - 46, 3.8f), (x + 114, SignsAt, 3.8f));
+        plan.Slab(c, BayClay.Bench.Lit(0.3f), new(x - 122, SignsAt + 2, x + 122, SignsAt + 22), 0, 8, 0.7f);
+        foreach (var edge in new[] { Window(column).Left, Window(column).Right })
+            plan.Bend(c, ClayPlates.Gold, 7, (edge, Window(column).Top, 3.4f), (edge, Window(column).Bottom, 3.4f));
+        plan.Slab(c, ClayPlates.Gold.Lit(-0.3f), new(x + 114, 342, x + 168, 602), 3, 4.2f, 1.8f);
+        Sign(c, plan, column);
+    }
+
     /// <summary>Tub, perch and lamp in the light, for as long as the column below them is right.</summary>
     private static readonly IReadOnlyList<Painting> Shines = [.. Enumerable.Range(0, Columns.Length).Select(i => Cutout.Piece($"footprints-sign-{i}-shines", 260, 200, p =>
     {
         p.Later(q => q.Glow(130, 100, 98, new(255, 206, 110), 0.9f));
         using var place = p.At(130 - Middle(i).X, 150 - SignsAt);
         using (p.Tinted(new(255, 240, 196)))
-            p.PutAt(new Sculpture(c => Sign(c, new Elevation(10.4f), i)), 630, 430, 10.4f, Footing.Free);
+            p.Sculpt((c, plan) => Sign(c, plan, i));
     }, brightness: 1))];
 
     /// <summary>What is above a column.</summary>
     private static void Sign(Clay c, Elevation plan, int column)
     {
-        using var place = plan.From(c, Middle(column).X, SignsAt, 3.4f, scale: 0.135f);
+        using var place = plan.From(c, Middle(column).X, SignsAt, 4, scale: 0.14f);
         if (column == 0)
         {
             using var tub = c.At(0, 0, 0, scale: 1.2f);
@@ -245,7 +268,7 @@ public sealed class FootprintsBoard : SolvingDesign
     private static Painting Strip(int column)
     {
         const int height = Step * (2 * Count + 3);
-        return Cutout.Piece($"footprints-column-{column}", Width, height, p => p.PutAt(new Sculpture(c => Drum(c, column, -Count - 1, Count + 1)), Width / 2f, height / 2f, 10.4f, Footing.Free));
+        return Cutout.Piece($"footprints-column-{column}", Width, height, p => p.PutAt(new Sculpture(c => Drum(c, column, -Count - 1, Count + 1)), Width / 2f, height / 2f, 10.4f, Footing.Free), brightness: 1);
     }
 
     protected override void Arrange()
