@@ -20,7 +20,7 @@ public abstract class Keypad(string code, string marker, int hint, int clues = 1
 
     private const float WindowY = 478;
 
-    /// <summary>Made by <see cref="PlateOf(string, Mood, Material, string[])"/>.</summary>
+    /// <summary>Made by <see cref="PlateOf"/>.</summary>
     protected abstract Painting Plate { get; }
 
     /// <summary>What stands on each wheel, in its order.</summary>
@@ -32,17 +32,13 @@ public abstract class Keypad(string code, string marker, int hint, int clues = 1
     /// <summary>Nothing rolls behind its windows: what stands in them rises and falls, see <see cref="KeypadPaintings.Columns"/>.</summary>
     protected virtual bool HasColumns => false;
 
-    /// <summary>A plate with a sign of the icon package above each wheel.</summary>
-    protected static Painting PlateOf(string name, Mood mood, Material metal, params string[] signs) =>
-        PlateOf(name, mood, metal, signs.Length, Raised(metal.Color.Lit(-0.7f), signs));
-
     /// <summary>Signs of clay, of one colour or each in its own.</summary>
     protected static Action<Painter, int, float, float> Raised(SKColor? paint, params string[] signs) => (p, i, x, y) => p.Sculpt(x, y, (c, _) => c.Emblem(signs[i], default, 7.4f, paint));
 
     /// <param name="sign">Paints what stands above a wheel, about a place.</param>
     /// <inheritdoc cref="KeypadPaintings.Plate"/>
-    protected static Painting PlateOf(string name, Mood mood, Material metal, int wheels, Action<Painter, int, float, float> sign, SKColor? floor = null, string? relief = null) =>
-        BoardPlate.Of(name, mood, KeypadPaintings.Plate(metal, [.. Enumerable.Range(0, wheels).Select(i => Wheel(i, wheels))], Lock(wheels), sign, floor is { } enamel ? Makings.Glaze(enamel) : null, relief));
+    protected static Painting PlateOf(string name, Mood mood, Material metal, int wheels, Action<Painter, int, float, float> sign, SKColor? floor = null, string? relief = null, KeypadBody body = KeypadBody.Plain) =>
+        BoardPlate.Of(name, mood, KeypadPaintings.Plate(metal, [.. Enumerable.Range(0, wheels).Select(i => Wheel(i, wheels))], Lock(wheels), sign, floor is { } enamel ? Makings.Glaze(enamel) : null, relief, body));
 
     protected override void Arrange()
     {
@@ -68,9 +64,9 @@ public abstract class Keypad(string code, string marker, int hint, int clues = 1
         return bolt;
     }
 
-    private static SKPoint Wheel(int number, int count) => new(KeypadPaintings.Inside.Left + Gap(count) + KeypadPaintings.Beside + number * Step(count), WindowY);
+    internal static SKPoint Wheel(int number, int count) => new(KeypadPaintings.Inside.Left + Gap(count) + KeypadPaintings.Beside + number * Step(count), WindowY);
 
-    private static SKPoint Lock(int wheels) => new(KeypadPaintings.Inside.Right - Gap(wheels) - KeypadPaintings.Collar, WindowY);
+    internal static SKPoint Lock(int wheels) => new(KeypadPaintings.Inside.Right - Gap(wheels) - KeypadPaintings.Collar, WindowY);
 
     /// <summary>The same before the wheels, behind them, and behind the lock.</summary>
     private static float Gap(int wheels) =>

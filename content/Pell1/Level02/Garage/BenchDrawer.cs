@@ -98,7 +98,7 @@ internal static class DrawerLock
 public sealed class DrawerKeypad() : Keypad("3514", LevelManager_.DrawerKeypadSolved, hint: 79)
 {
     internal static readonly Painting Front = PlateOf("drawer-code-plate", Mood.Board,
-        SurgeryMaterials.MintEnamel, wheels: 4, (p, _, x, y) => p.Raise("hand", x, y, 92, Makings.Glaze(new(86, 66, 120))), floor: new(240, 214, 190), relief: "spanner");
+        SurgeryMaterials.MintEnamel, wheels: 4, (p, _, x, y) => p.Raise("hand", x, y, 92, Makings.Glaze(new(86, 66, 120))), floor: new(240, 214, 190), relief: "spanner", body: KeypadBody.Ticket);
 
     protected override Painting Plate => Front;
 }

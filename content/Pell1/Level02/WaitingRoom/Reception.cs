@@ -215,5 +215,5 @@ public sealed class EyeTestKeypad() : Keypad("6083", LevelManager_.EyeTestKeypad
                 for (var line = 0; line < 4; line++)      // four lines, the last one lit
                     c.Rod(line == 3 ? Lit : Glass, 0.6f, 0.6f, 0, new(-1, line * 2.6f - 3.9f, 0), new(9 + line * 2.6f, line * 2.6f - 3.9f, 0));
             });
-    }, floor: new(92, 60, 128), relief: "spectacles");
+    }, floor: new(92, 60, 128), relief: "spectacles", body: KeypadBody.Round);
 }

@@ -143,7 +143,7 @@ public sealed class AnglerKeypad() : Keypad(Code, LevelManager_4.AnglerKeypadSol
 
     internal static readonly Painting Front = PlateOf(
         "angler-keypad-plate", HotelLight.Lounge, Glaze(new(84, 172, 186)), wheels: 4,
-        (p, i, x, y) => Trophies.Shield(p, i, x, y - 2, 0.5f, isEmpty: true), floor: new(236, 212, 168), relief: "fishing-pole");
+        (p, i, x, y) => Trophies.Shield(p, i, x, y - 2, 0.5f, isEmpty: true), floor: new(236, 212, 168), relief: "fishing-pole", body: KeypadBody.Barrel);
 
     protected override Painting Plate => Front;
 }

@@ -178,7 +178,7 @@ public sealed class CardKeypad() : Keypad(Code, LevelManager_4.CardKeypadSolved,
     {
         if (i == 1)
             p.Sculpt(x, y, (c, _) => c.Raise(HotelMaterials.Gold.Lit(0.2f), "48", new(0, 3, 0), 9, 1.6f));
-    }, floor: new(62, 70, 96), relief: "key-card");
+    }, floor: new(62, 70, 96), relief: "key-card", body: KeypadBody.Ticket);
 
     protected override Painting Plate => Front;
 

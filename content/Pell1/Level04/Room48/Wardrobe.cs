@@ -175,7 +175,7 @@ public sealed class WardrobeKeypad() : Keypad("153", LevelManager_4.WardrobeKeyp
     internal static readonly string[] Weather = ["sun", "raining", "snowing"];
 
     internal static readonly Painting Front =
-        PlateOf("wardrobe-keypad-plate", HotelLight.Room, Makings.Glaze(new(104, 184, 206)), Weather.Length, (p, i, x, y) => p.Sculpt(x, y, (c, _) => Sky(c, i)), floor: new(44, 88, 126), relief: "hanger");
+        PlateOf("wardrobe-keypad-plate", HotelLight.Room, Makings.Glaze(new(104, 184, 206)), Weather.Length, (p, i, x, y) => p.Sculpt(x, y, (c, _) => Sky(c, i)), floor: new(44, 88, 126), relief: "hanger", body: KeypadBody.Arch);
 
     /// <summary>Sun, rain or snow.</summary>
     private static void Sky(Clay c, int weather)
