@@ -70,7 +70,6 @@ internal sealed class TallCupboard(int visit = 1) : CrowdedPlace(new(new(146, 17
         c.Over(620, 290, 40, 11, Cloth(new(242, 236, 220)), Cloth(new(236, 120, 150)));
         c.Held(1440, 890, Holder.Drawer(LabClay.Turquoise.Lit(0.1f), Material.Brass, 52, 13), [Finds.Plume, Want("ScalapleHg"), Finds.Pencil, Finds.Tulip], before: 8);
         c.Held(430, 600, Holder.Basket(new(new(226, 176, 106), Grain.Wood, 1, 0.6f), 44, 12, 26), [Finds.Spanner, Finds.Stethoscope, Want("ThermometerHG"), LabClay.GlassRod]);
-        c.Below(1360, 340, LabClay.Strainer);
         c.Row(190, 1040, 290, Finds.Cactus, Finds.Microscope, Finds.Honey, Finds.BiscuitJar, Finds.PetRock, Finds.Milk, Stock.Jar(new(236, 130, 150), new(246, 220, 130)).Called("pink-jar"), Stock.Bottle(new(84, 150, 190), new(244, 236, 214)).Called("blue-bottle"), Finds.Hourglass, Finds.Clover, Want("FlaskHG"), Want("magnumHG"));
         c.Row(1080, 1670, 340, Finds.CoffeeMill, Finds.Vase, Stock.Books(new(110, 78, 146), new(236, 160, 92), new(84, 150, 140), new(206, 84, 104)).Called("books"), Finds.Magnet, Finds.Chocolate, LabClay.Tea, Want("TesttuoeHG"), Want("SpoonHG"));
         c.Row(190, 1040, 600, Finds.Soup, Finds.Lemonade, Finds.NestingDolls, Finds.Flask, Finds.MantelClock, Stock.Tin(new(236, 150, 96), new(246, 232, 200)).Called("tin"), Finds.Mug, Finds.Lotion, Want("BreakerDCHG"), Want("ScissorCollectHG"));
