@@ -18,11 +18,9 @@ public abstract class Keypad(string code, string marker, int hint, int clues = 1
 {
     internal const int ArrowSize = 64;
 
-    private const float Middle = 511, WindowY = 474;
+    private const float WindowY = 478;
 
-    private static readonly SKPoint Lock = new(972, WindowY);
-
-    /// <summary>Made by <see cref="PlateOf(string, Mood, Material, string[])"/>.</summary>
+    /// <summary>Made by <see cref="PlateOf"/>.</summary>
     protected abstract Painting Plate { get; }
 
     /// <summary>What stands on each wheel, in its order.</summary>
@@ -34,17 +32,13 @@ public abstract class Keypad(string code, string marker, int hint, int clues = 1
     /// <summary>Nothing rolls behind its windows: what stands in them rises and falls, see <see cref="KeypadPaintings.Columns"/>.</summary>
     protected virtual bool HasColumns => false;
 
-    /// <summary>A plate with a sign of the icon package above each wheel.</summary>
-    protected static Painting PlateOf(string name, Mood mood, Material metal, params string[] signs) =>
-        PlateOf(name, mood, metal, signs.Length, Raised(metal.Color.Lit(-0.7f), signs));
-
     /// <summary>Signs of clay, of one colour or each in its own.</summary>
     protected static Action<Painter, int, float, float> Raised(SKColor? paint, params string[] signs) => (p, i, x, y) => p.Sculpt(x, y, (c, _) => c.Emblem(signs[i], default, 7.4f, paint));
 
     /// <param name="sign">Paints what stands above a wheel, about a place.</param>
     /// <inheritdoc cref="KeypadPaintings.Plate"/>
-    protected static Painting PlateOf(string name, Mood mood, Material metal, int wheels, Action<Painter, int, float, float> sign, SKColor? floor = null, string? relief = null) =>
-        BoardPlate.Of(name, mood, KeypadPaintings.Plate(metal, [.. Enumerable.Range(0, wheels).Select(i => Wheel(i, wheels))], Lock, sign, floor is { } enamel ? Makings.Glaze(enamel) : null, relief));
+    protected static Painting PlateOf(string name, Mood mood, Material metal, int wheels, Action<Painter, int, float, float> sign, SKColor? floor = null, string? relief = null, KeypadBody body = KeypadBody.Plain) =>
+        BoardPlate.Of(name, mood, KeypadPaintings.Plate(metal, [.. Enumerable.Range(0, wheels).Select(i => Wheel(i, wheels))], Lock(wheels), sign, floor is { } enamel ? Makings.Glaze(enamel) : null, relief, body));
 
     protected override void Arrange()
     {
@@ -52,9 +46,10 @@ public abstract class Keypad(string code, string marker, int hint, int clues = 1
         Lay(marker, hint, HouseSounds.LockNotch, HouseSounds.LockOpens, new bool[clues]);
         for (var i = 0; i < code.Length; i++)
             Board.ObjButtons.Add(WheelButtons(i));
-        Board.LockButton = Button(KeypadPaintings.LockButton, Lock);
-        Board.LockImage = Put("shut", KeypadPaintings.Padlock(isOpen: false), Lock).Object;
-        Board.UnlockImage = Put("open", KeypadPaintings.Padlock(isOpen: true), Lock).Object;
+        var place = Lock(code.Length);
+        Board.LockButton = Button(KeypadPaintings.LockButton, place);
+        Board.LockImage = Put("shut", KeypadPaintings.Padlock(isOpen: false), place).Object;
+        Board.UnlockImage = Put("open", KeypadPaintings.Padlock(isOpen: true), place).Object;
         Board.UnlockImage.Hide();
         Board.Bolt = Bolt();
     }
@@ -62,14 +57,22 @@ public abstract class Keypad(string code, string marker, int hint, int clues = 1
     /// <summary>Between the rows of signs, so that all can be read.</summary>
     private WheelBolt Bolt()
     {
-        var length = (int)(Wheel(code.Length - 1, code.Length).X - Wheel(0, code.Length).X) + 2 * 84;
-        var bolt = Put("bolt", KeypadPaintings.Bolt(length), new(Middle, WindowY - KeypadPaintings.Step / 2f)).Object.Add<WheelBolt>();
+        var (first, last) = (Wheel(0, code.Length).X, Wheel(code.Length - 1, code.Length).X);
+        var bolt = Put("bolt", KeypadPaintings.Bolt((int)(last - first) + 2 * 84), new((first + last) / 2, WindowY - KeypadPaintings.Step / 2f)).Object.Add<WheelBolt>();
         bolt.AudioManager = bolt.Object.Add<AudioManager>();
         bolt.AudioManager.AudioClips.AddRange([Use(InterfaceSounds.Refused), Use(InterfaceSounds.BrassLatch)]);
         return bolt;
     }
 
-    private static SKPoint Wheel(int number, int count) => new(Middle + (number - (count - 1) / 2f) * (count > 4 ? 138 : 166), WindowY);
+    internal static SKPoint Wheel(int number, int count) => new(KeypadPaintings.Inside.Left + Gap(count) + KeypadPaintings.Beside + number * Step(count), WindowY);
+
+    internal static SKPoint Lock(int wheels) => new(KeypadPaintings.Inside.Right - Gap(wheels) - KeypadPaintings.Collar, WindowY);
+
+    /// <summary>The same before the wheels, behind them, and behind the lock.</summary>
+    private static float Gap(int wheels) =>
+        (KeypadPaintings.Inside.Width - (wheels - 1) * Step(wheels) - 2 * (KeypadPaintings.Beside + KeypadPaintings.Collar)) / 3;
+
+    private static float Step(int wheels) => wheels > 4 ? 138 : 166;
 
     private ClickingButton WheelButtons(int number)
     {

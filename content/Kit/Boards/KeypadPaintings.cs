@@ -8,6 +8,12 @@ internal static class KeypadPaintings
 {
     public const int Step = 104, Width = 118, Height = 236;
 
+    /// <summary>From the middle of an outer wheel to the end of the bridge that holds them; the radius of the collar around the lock.</summary>
+    public const float Beside = 88, Collar = 99;
+
+    /// <summary>Within the golden line of a plain plate.</summary>
+    public static readonly SKRect Inside = KeypadBodies.Plain.Shrink(49);
+
     private static readonly SKColor Ink = new(48, 30, 38);
 
     public static SKRect Window(SKPoint middle) => Paths.Rect(middle.X - Width / 2f, middle.Y - Height / 2f, Width, Height);
@@ -89,21 +95,37 @@ internal static class KeypadPaintings
     /// <param name="sign">Paints the sign above a wheel.</param>
     /// <param name="floor">Enamel inside the rim. The wheels have a bridge of metal then.</param>
     /// <param name="relief">A sign of the icon package that is embossed above the button.</param>
-    public static Action<Painter> Plate(Material metal, SKPoint[] wheels, SKPoint button, Action<Painter, int, float, float> sign, Material? floor = null, string? relief = null) => p =>
+    public static Action<Painter> Plate(Material metal, SKPoint[] wheels, SKPoint button, Action<Painter, int, float, float> sign, Material? floor = null, string? relief = null, KeypadBody body = KeypadBody.Plain) => p =>
     {
-        var (clay, place) = (metal with { Gloss = 0.3f, Grain = metal.Grain == Grain.Metal ? Grain.None : metal.Grain }, Paths.Rect(106, 100, 1048, 630));
-        p.Shadow(place.Shrink(6), 16, 0.7f, 40);
+        var clay = metal with { Gloss = 0.3f, Grain = metal.Grain == Grain.Metal ? Grain.None : metal.Grain };
+        using var outline = body.Outline();
+        using var hollow = body.Hollow();
+        p.Shadow(outline, 16, 0.7f);
         p.Sculpt((c, plan) =>
         {
-            plan.Tray(c, clay, place, 34, floor);
+            void Lay(Material m, SKPath outer, float inset, float back, float front, float round, bool cut = false)
+            {
+                using var place = outer.Inset(inset + round * plan.Unit);
+                place.Transform(SKMatrix.CreateScaleTranslation(1 / plan.Unit, 1 / plan.Unit, -plan.X / plan.Unit, -plan.Y / plan.Unit));
+                using (c.At(0, 0, (back + front) / 2))
+                    c.Cut(m, Letters.Outline(place), front - back, round, cut: cut);
+            }
+
+            Lay(clay, outline, 0, 0, 4, 1);
+            Lay(floor ?? clay.Lit(-0.14f), hollow, 34, 1.6f, 8, 0.6f, cut: true);
             if (floor is not null)
-                plan.Slab(c, clay, new(wheels[0].X - 88, wheels[0].Y - 206, wheels[^1].X + 88, wheels[0].Y + 206), 1, 2.4f, 0.8f);
+                plan.Slab(c, clay, new(wheels[0].X - Beside, wheels[0].Y - 202, wheels[^1].X + Beside, wheels[0].Y + 202), 1, 2.4f, 0.8f);
             if (relief is not null)
                 c.Sign(clay.Lit(0.08f), relief, plan.At(button.X, button.Y - 238, 1.6f), 16, 1.6f);
-            plan.Screws(c, place, 17, 11, 4.2f);
-            plan.Slab(c, ClayPlates.Gold, place.Shrink(52), 1.2f, 1.9f, 0.2f);        // a line, inlaid
-            plan.Slab(c, ClayPlates.Gold, place.Shrink(57), 0, 9, 0.2f, cut: true);
-            plan.Socket(c, clay.Lit(0.1f), button.X, button.Y, 88);
+            using (var rim = hollow.Inset(16))
+                foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
+                {
+                    var place = Enumerable.Range(0, 60).Select(i => KeypadBodies.Plain.Shrink(i * 4)).Select(r => new SKPoint(r.MidX + x * r.Width / 2, r.MidY + y * r.Height / 2)).First(place => rim.Contains(place.X, place.Y));
+                    c.Screw(plan.At(place.X, place.Y, 4.2f), 1.1f);
+                }
+            Lay(ClayPlates.Gold, hollow, 52, 1.2f, 1.9f, 0.2f);        // a line, inlaid
+            Lay(ClayPlates.Gold, hollow, 57, 0, 9, 0.2f, cut: true);
+            plan.Socket(c, clay.Lit(0.1f), button.X, button.Y, Collar / 1.32f);
             foreach (var wheel in wheels)
                 plan.Window(c, clay.Lit(0.1f), Window(wheel), z: floor is null ? 1.6f : 2.4f);
         });

@@ -124,10 +124,12 @@ public sealed partial class Painter
     }
 
     /// <summary>What is painted until the result is disposed takes on the colour of the air around it.</summary>
-    public Restore Tinted(SKColor air)
+    /// <param name="blur">How far it is out of focus.</param>
+    public Restore Tinted(SKColor air, float blur = 0)
     {
         using var filter = SKColorFilter.CreateLighting(air, air.Lit(-0.94f));
-        using var paint = new SKPaint { ColorFilter = filter };
+        using var soft = blur > 0 ? SKImageFilter.CreateBlur(blur, blur) : null;
+        using var paint = new SKPaint { ColorFilter = filter, ImageFilter = soft };
         Canvas.SaveLayer(paint);
         return new Restore(Canvas);
     }

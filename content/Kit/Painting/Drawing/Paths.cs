@@ -88,6 +88,14 @@ public static class Paths
         b.Close();
     });
 
+    /// <summary>An outline that runs this far inside another one.</summary>
+    public static SKPath Inset(this SKPath outline, float by)
+    {
+        using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = by * 2 };
+        using var edge = Make(b => pen.GetFillPath(outline, b));
+        return outline.Op(edge, SKPathOp.Difference);
+    }
+
     /// <summary>Smaller by so much on each side; larger when negative.</summary>
     public static SKRect Shrink(this SKRect r, float by) => new(r.Left + by, r.Top + by, r.Right - by, r.Bottom - by);
 

@@ -79,7 +79,7 @@ public static partial class Finds
         c.Turned(Brass, "M0 -10L1.7 -10L1.2 -13L0 -13Z", 0.25f);
         c.Ring(Brass, new(0, -20, 0), 7, 1);
         c.Ball(Glass(new(190, 222, 226)), new(0, -20, 0), new Vector3(6.6f, 6.6f, 1.2f));
-        using (c.At(0, -20, 1.2f, 0, 0, -50))           // a very small case
+        using (c.At(0, -20, 1.2f, 0, 0, -50, 0.66f))           // a very small case
         {
             c.Ball(Glaze(new(214, 96, 62)), default, new Vector3(3.2f, 2.7f, 1));
             c.Ball(Dark, new(3.2f, 0, 0), new Vector3(1.5f, 1.7f, 0.9f));

@@ -12,7 +12,7 @@ internal sealed class AtticRoom : Room
     private static readonly Material Wood = HouseMaterials.AtticWood;
     private static readonly SKPoint Window = new(480, 350);
     private static readonly Beam Moonlight = new(Windows.Panes(SKRect.Create(Window.X - 60, Window.Y - 60, 120, 120), 2, 2),
-        Vector3.Normalize(new(0.04f, 0.84f, 0.36f)), new SKColor(150, 174, 240), 0.95f);
+        Vector3.Normalize(new(0.94f, 1, 1)), new SKColor(150, 174, 240), 0.95f);
 
     /// <summary>The sheet over the ring cabinet. With the hat it looks like a ghost who wants to go out.</summary>
     private static readonly Sculpture Covered = new(c =>
@@ -42,9 +42,9 @@ internal sealed class AtticRoom : Room
 
     private static readonly AtticRoom View = new();
     public static Painting Ground { get; } = View.Background("attic");
-    /// <summary>Night in the attic. The moon shows the hook and the lift.</summary>
+    /// <summary>Night in the attic. The moon shows the hook, the lift and the rocking horse.</summary>
     public static Painting Night { get; } =
-        View.Dark("attic-dark", places: [Paths.Rect(900, 130, 90, 90)], ways: [Paths.Rect(1590, 360, 150, 480)], moon: 0.8f);
+        View.Dark("attic-dark", places: [Paths.Rect(900, 130, 90, 90), Paths.Rect(780, 770, 320, 270)], ways: [Paths.Rect(1590, 360, 150, 480)], moon: 1.05f);
     /// <summary>The hook on the beam, empty.</summary>
     public static Painting Hook { get; } = View.Part("attic-hook");
     /// <summary>The hook with the lamp on it.</summary>
@@ -78,7 +78,7 @@ internal sealed class AtticRoom : Room
 
     private SKRect Cupboard => Stage.FromPicture(Paths.Rect(1018, 322, 274, 500), CupboardZ) with { Bottom = Stage.Floor };
 
-    protected override Finish Finish { get; } = new(new SKColor(50, 36, 96), Contrast: 0.14f, Grain: HouseLight.Grain);
+    protected override Finish Finish { get; } = new(new SKColor(50, 36, 96), Contrast: 0.14f, Corners: 0.6f, Grain: HouseLight.Grain);
 
     protected override void Furnish(Scenery s)
     {

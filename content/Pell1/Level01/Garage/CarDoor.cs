@@ -49,12 +49,17 @@ internal sealed class CarDoor() : SmallSet(HouseLight.Garage, centimetre: 11, ab
 
     protected override void Build(Set set)
     {
-        set.Put(Machines.RedCarWith(GarageRoom.Seats), 14, 74, 0, scale: Scale);
+        set.Shape(c =>
+        {
+            using (c.At(14, 74, 0, scale: Scale))
+                c.Put(Machines.RedCarWith(GarageRoom.Seats));
+            Seam(c, -23.4f, -15, 44);
+            Seam(c, 36, -8, 44);
+        });
         set.Shape(c =>
         {
             using var side = c.At(0, 0, Side);
-            Seam(c, new(-23.4f, -15, 0), new(-23.4f, 9, 0), new(-23.4f, 11, 1.3f), new(-23.4f, 16, 1.3f), new(-23.4f, 19, 0), new(-23.4f, 44, 0));
-            foreach (var (left, right) in new[] { (-36f, -24.6f), (-22, 70) })
+            foreach (var (left, right) in new[] { (-36f, -24.6f), (-22, 34.8f), (37.2f, 70) })
             {
                 c.Rod(MachineParts.Red, 4, 4, 0, new(left, 13.6f, -2.6f), new(right, 13.6f, -2.6f));          // the fold that the strip sits on
                 c.Rod(Chrome, 0.8f, 0.8f, 0, new(left, 13.4f, 1.3f), new(right, 13.4f, 1.3f));
@@ -63,30 +68,40 @@ internal sealed class CarDoor() : SmallSet(HouseLight.Garage, centimetre: 11, ab
             c.Bend(Chrome, 1.1f, 1, 0, new(-14.4f, -3, 2), new(-13, -3.2f, 5.6f), new(-4, -3.2f, 6), new(-1.2f, -3, 2));
             c.Ball(Chrome, new(-8, 6, 0), new Vector3(2.8f, 2.8f, 1.2f));
             c.Ball(Makings.Dark, new(-8, 6, 0.9f), new Vector3(0.6f, 1.5f, 0.6f));
-            Seam(c, new(36, -8, 0.4f), new(36, 9, 0.4f), new(36, 12, 1.6f), new(36, 16, 1.6f), new(36, 19, 0), new(35, 44, 0));
             c.Patch(Makings.Cloth(new(222, 184, 108)), Makings.Paper, new(46.6f, 2, 1.6f), 7, 0, 0, -9);         // on the wing
             // Somebody has asked with both paws whether he may come along.
             foreach (var (x, y, tilt) in new[] { (12f, -3f, -10f), (23, -5, 9) })
                 using (c.At(x, y, 0.3f, roll: tilt))
                 {
-                    c.Ball(Mud, new(0, 1.6f, 0), new Vector3(2.6f, 2, 0.9f));
+                    c.Ball(Mud, new(0, 1.6f, 0), new Vector3(2.6f, 2, 0.5f));
                     foreach (var (toe, up) in new[] { (-2.9f, -0.8f), (-1.1f, -2.2f), (1.1f, -2.2f), (2.9f, -0.8f) })
-                        c.Ball(Mud, new(toe, up, 0), new Vector3(0.9f, 1.2f, 0.8f));
+                        c.Ball(Mud, new(toe, up, 0), new Vector3(0.9f, 1.2f, 0.45f));
+                    foreach (var (drop, low) in new[] { (-1.1f, 4.6f), (0.7f, 6.4f) })          // they have slid down
+                        c.Rod(Mud, 0.62f, 0.22f, 0, new(drop, 2, -0.1f), new(drop * 0.8f, low, -0.1f));
                 }
         });
         set.Apart("car-door-key", HouseFinds.CarKey, -8.6f, 8.4f, Side + 6, turn: 74, scale: 0.75f);
     }
 
     /// <summary>The gap beside the door, and the light on its edge.</summary>
-    private static void Seam(Clay c, params Vector3[] way)
+    private static void Seam(Clay c, float x, float top, float foot)
     {
-        c.Bend(Makings.Glaze(new(62, 14, 22)), 0.5f, 0.5f, 0, way);
-        c.Bend(Makings.Glaze(new(214, 84, 72)), 0.3f, 0.3f, 0, [.. way.Select(at => at + new Vector3(0.7f, -0.6f, 0))]);
+        Vector3[] way = [.. Enumerable.Range(0, 24).Select(i => c.Skin(new(x, top + (foot - top) * i / 23, Side - 5), Vector3.UnitZ))];
+        c.Bend(Makings.Glaze(new(62, 14, 22)), 0.42f, 0.42f, 0, way);
+        c.Bend(Makings.Glaze(new(226, 96, 84)), 0.24f, 0.24f, 0, [.. way.Select(at => at + new Vector3(0.6f, 0, 0))]);
     }
 
-    protected override void Air(Scenery s) => s.Apart("car-door-dawn", p =>
+    protected override void Air(Scenery s)
     {
-        using var light = Paths.Oval(new SKRect(160, -60, 1180, 330));
-        p.SoftFill(light, new SKColor(255, 176, 116).Fade(0.42f), 60);
-    });
+        s.OnBack(p =>       // the garage, in its paint
+        {
+            p.SoftLine(Paths.Parse("M300 392C560 366 900 372 1180 350"), new SKColor(255, 206, 196).Fade(0.24f), 26, 12);
+            p.SoftLine(Paths.Parse("M300 640C560 620 900 626 1240 606"), new SKColor(255, 190, 186).Fade(0.14f), 50, 18);
+        });
+        s.Apart("car-door-dawn", p =>
+        {
+            using var light = Paths.Oval(new SKRect(160, -60, 1180, 330));
+            p.SoftFill(light, new SKColor(255, 176, 116).Fade(0.42f), 60);
+        });
+    }
 }

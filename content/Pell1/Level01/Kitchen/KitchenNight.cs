@@ -65,9 +65,14 @@ internal static class KitchenNight
         byte[] bodies = [.. Enumerable.Range(0, 256).Select(alpha => (byte)Math.Clamp((alpha - 150) * 3, 0, 255))];
         using (var solid = SKColorFilter.CreateTable(bodies, bodies, bodies, bodies))          // no shadows
         using (var cut = new SKPaint { BlendMode = SKBlendMode.DstOut, ColorFilter = solid })
+        using (var whole = SKImageFilter.CreateDilate(3 * scale, 3 * scale))          // without cracks
+        using (var soft = SKImageFilter.CreateBlur(3 * scale, 3 * scale, whole))
+        {
+            cut.ImageFilter = soft;
             foreach (var part in movable)
                 using (var shape = part.Render(scale))
                     canvas.DrawImage(shape, part.Place.X * scale, part.Place.Y * scale, SKSamplingOptions.Default, cut);
+        }
         using (var below = new SKPaint { BlendMode = SKBlendMode.DstOver })
         using (var shade = Shade(day, night))
             canvas.DrawImage(shade, canvas.LocalClipBounds, new SKSamplingOptions(SKCubicResampler.Mitchell), below);
@@ -133,7 +138,7 @@ internal static class KitchenNight
     /// <summary>What makes night of day, too coarse to show what stands there.</summary>
     private static SKImage Shade(Painting day, Painting night)
     {
-        const float coarse = 1 / 40f;
+        const float coarse = 1 / 36f;
         using var light = Small(day);
         using var dark = Small(night);
         var shade = new SKBitmap(light.Info.WithAlphaType(SKAlphaType.Unpremul));

@@ -173,5 +173,5 @@ public sealed class LiftKeypad() : Keypad(Answer, LevelManager_1.LiftKeypadSolve
             }[wheel];
             using (c.At(0, down, 0, scale: size))
                 shape(c);
-        }), floor: new(34, 66, 104), relief: "elevator");
+        }), floor: new(34, 66, 104), relief: "elevator", body: KeypadBody.Arch);
 }

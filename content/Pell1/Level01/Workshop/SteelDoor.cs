@@ -169,7 +169,7 @@ public sealed class DoorKeypad() : Keypad(Code, LevelManager_1.DoorKeypadSolved,
 
     protected override Painting Plate { get; } =
         PlateOf("door-keypad-plate", Mood.Board, Makings.Glaze(new(110, 138, 158)), wheels: 4,
-            (p, number, x, y) => p.Sculpt(x, y, (c, _) => c.Raise(Makings.Glaze(new(250, 208, 118)), new[] { "I", "II", "III", "IV" }[number], new(0, 2.4f, 0), 7, 1.2f)), floor: new(62, 98, 88), relief: "gears");
+            (p, number, x, y) => p.Sculpt(x, y, (c, _) => c.Raise(Makings.Glaze(new(250, 208, 118)), new[] { "I", "II", "III", "IV" }[number], new(0, 2.4f, 0), 7, 1.2f)), floor: new(62, 98, 88), relief: "gears", body: KeypadBody.Corners);
 
     protected override IReadOnlyList<Painting> Faces { get; } =
         [.. Enumerable.Range(0, 12).Select(hour => KeypadPaintings.Face($"door-keypad-{hour}", hour, 12,

@@ -87,6 +87,11 @@ internal static class BandageLinePaintings
                 c.Bend(Plush.Lit(-0.3f), 0.34f, 0.34f, 0, [.. new[] { -17f, -8, 0, 8, 17 }.Select(x => c.Skin(new(x, y * (1.2f - MathF.Abs(x) * 0.02f), 0), Vector3.UnitZ))]);
             for (var y = -32f; y < 34; y += 4.4f)        // a teddy bear has a seam there
                 c.Rod(Plush.Lit(-0.4f), 0.3f, 0.3f, 0, c.Skin(new(13, y, 0), Vector3.UnitZ), c.Skin(new(15.6f, y + 1.2f, 0), Vector3.UnitZ));
+            var (shorts, sock) = (Makings.Cloth(new(70, 112, 176)), new[] { Makings.Cloth(new(244, 234, 212)), Makings.Cloth(new(214, 78, 80)) });
+            c.Block(shorts, new(0, -32, 0.6f), new(64, 8, 9), 2.6f);
+            c.Bend(shorts.Lit(0.14f), 1.7f, 1.7f, 0, new(-31, -28, 1), new(-16, -27, 4), new(0, -26.6f, 4.8f), new(16, -27, 4), new(31, -28, 1));
+            for (var i = 0; i < 4; i++)
+                c.Bend(sock[i % 2], 1.7f, 1.7f, 0, new(-27, 26.4f + i * 2.6f, 0), new(0, 27.4f + i * 2.6f, 3.8f), new(27, 26.4f + i * 2.6f, 0));
             using (c.At(0, 0, 3.2f, roll: -5))        // it has been fallen on before
             {
                 c.Block(Patch, default, new(18, 15, 1.6f), 0.6f);

@@ -76,23 +76,29 @@ internal sealed class BenchDrawer() : SmallSet(SurgeryLight.Garage, centimetre: 
     }).SeenFrom(new(0, 0, 110), 0);
 }
 
-/// <summary>The cream front of the drawer around a code lock.</summary>
-internal sealed class DrawerLock() : CloseUp(SurgeryLight.Garage)
+/// <summary>The front of the shut drawer around its lock, below the edge of the bench.</summary>
+internal static class DrawerLock
 {
-    public static Painting Ground { get; } = new DrawerLock().Background("drawer-lock");
-
-    protected override void Arrange(Scenery s) => s.OnBack(p =>
+    public static Painting Ground { get; } = BoardPlate.Of("drawer-lock", SurgeryLight.Garage, p => p.Sculpt((c, plan) =>
     {
-        p.Panel(Whole.Shrink(-30), SurgeryMaterials.Cream, 30);
-        p.Hollow(Whole, 90, strength: 0.5f);
-    });
+        var (cream, mint, pink) = (ClayPlates.Matt(new(226, 208, 184)), ClayPlates.Matt(new(112, 176, 154)), ClayPlates.Matt(new(222, 130, 136)));
+        plan.Slab(c, mint, new(-80, -80, 1340, 940), -8, -4, 0.4f);
+        plan.Slab(c, mint.Lit(-0.6f), new(20, 56, 1240, 900), -5, -3.4f, 0.6f);
+        plan.Slab(c, cream, new(32, 66, 1228, 846), -4, 0, 1.2f);
+        plan.Slab(c, pink, new(52, 84, 1208, 828), -1, 0.5f, 0.3f);
+        plan.Slab(c, cream.Lit(0.04f), new(60, 92, 1200, 820), -0.4f, 0.9f, 0.4f);
+        plan.Slab(c, cream.Lit(-0.06f), new(-80, -120, 1340, 40), -8, 6, 1.4f);
+        foreach (var x in new[] { 440f, 820 })
+            plan.Disc(c, ClayPlates.Gold, x, 776, 24, 0, 2, 0.5f);
+        plan.Bend(c, ClayPlates.Gold, 13, (440, 776, 1), (452, 780, 5), (630, 786, 6), (808, 780, 5), (820, 776, 1));
+    }));
 }
 
 /// <summary>The lock of the drawer: fingers on an X-ray.</summary>
 public sealed class DrawerKeypad() : Keypad("3514", LevelManager_.DrawerKeypadSolved, hint: 79)
 {
     internal static readonly Painting Front = PlateOf("drawer-code-plate", Mood.Board,
-        SurgeryMaterials.MintEnamel, wheels: 4, (p, _, x, y) => p.Raise("hand", x, y, 92, Makings.Glaze(new(86, 66, 120))), floor: new(240, 214, 190), relief: "spanner");
+        SurgeryMaterials.MintEnamel, wheels: 4, (p, _, x, y) => p.Raise("hand", x, y, 92, Makings.Glaze(new(86, 66, 120))), floor: new(240, 214, 190), relief: "spanner", body: KeypadBody.Ticket);
 
     protected override Painting Plate => Front;
 }

@@ -29,7 +29,7 @@ public sealed partial class Level02Scene
         steps.Automatic().Sounds(HouseSounds.LockOpens)
             .Plays(0.8f, clip => clip.Vanish(door).At(0.2f, Sound(HouseSounds.DoorOpen).Play)).Hides(door).Shows(carSeat);
 
-        lamps = Puzzle(1, panel, DrawerLock.Ground, new BatteryLamps())
+        lamps = Puzzle(1, panel, CarFlap.Ground, new BatteryLamps())
             .Tips("Pell_L2_Hint_Lamps", "Pell_L2_Hint_Lamps_2", TipPages.LampsFree, TipPages.LampsPaid);
         lamps.Says(lamps.Manager.OnPuzzleOpened, Line(104)).Manager.HintUniqueID = 62;
         lamps.Solved.Calls(script.Puzzle1Completed);

@@ -181,7 +181,7 @@ public sealed class ToolboxKeypad() : Keypad("2741", LevelManager_.ToolboxKeypad
     {
         if (i == 1)
             p.Put(Items.Notepad with { Turn = -6 }, x + 83, y + 58, 116, Footing.Lying);
-    }, floor: new(64, 128, 138), relief: "toolbox");
+    }, floor: new(64, 128, 138), relief: "toolbox", body: KeypadBody.Corners);
 
     protected override Painting Plate => Front;
 }

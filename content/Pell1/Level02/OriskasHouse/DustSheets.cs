@@ -43,12 +43,7 @@ internal static class DustSheets
         c.Fall(top, wide, high, size);
     }
 
-    /// <summary>The bell is in there as in a box, and nobody can ring it. It grows out of the sheet on the counter.</summary>
-    public static void OverBell(this Clay c, Vector3 foot, float size)
-    {
-        using var there = c.At(foot.X, foot.Y, foot.Z, scale: size);
-        c.Block(Linen, new(0, -5, 0), new(14, 11.4f, 12), 1, join: 2);
-        for (var i = 0; i < 5; i++)
-            c.Rod(Linen, 0.2f, 0.8f + i % 2 * 0.3f, 0.6f, new(i * 3 - 6, -8 + i % 3 * 2, 5.6f), new(i * 3.1f - 6, 0, 6.4f));
-    }
+    /// <summary>A sheet over something that stands: one sees what it might be.</summary>
+    /// <param name="peep">How much looks out at its foot.</param>
+    public static void Over(this Clay c, Sculpture thing, float peep = 0.3f) => c.Cover(thing, Linen, Hem, -peep, 1.3f, 0.6f);
 }

@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level02;
 public sealed class Level02Boards() : BoardSheet(
     (new ToolboxKeypad(), ToolboxLock.Ground), (new DrawerKeypad(), DrawerLock.Ground),
     (new EyeTestKeypad(), ReceptionWall.Ground), (new BandageLine(), ReceptionWall.Ground),
-    (new WaitingNumber(), ReceptionWall.Ground), (new BatteryLamps(), DrawerLock.Ground),
+    (new WaitingNumber(), ReceptionWall.Ground), (new BatteryLamps(), CarFlap.Ground),
     (new RevolvingDoors(), GamePlaces.Ground))
 {
     public override string Name => "Pell1/Level02/Boards";

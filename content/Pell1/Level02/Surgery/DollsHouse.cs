@@ -35,7 +35,7 @@ public sealed partial class Level02Scene
                 .Started.Calls(Hub.AddCustomStringToSaveData, $"PuzzlePiece{i + 1}").Calls(script.PuzzlePiecesDrop);
         }
         var board = new RevolvingDoors();
-        doors = Puzzle(2, ready, ToolboxLock.Ground, board)
+        doors = Puzzle(2, ready, GamePlaces.Ground, board)
             .Tips("Pell_L2_Hint_Doors", "Pell_L2_Hint_Doors_2", TipPages.DoorsFree, TipPages.DoorsPaid)
             .Allows(30);
         doors.Says(doors.Manager.OnPuzzleOpened, Line(109)).Says(board.Board.Blocked, Line(79));

@@ -72,7 +72,7 @@ internal sealed class SurgeryRoom(bool isAired) : Room
         // what the shaft throws back from the chair
         s.Lamp(900, 240, 560, isAired ? Sun : Cool, isAired ? 0.22f : 0.06f, reach: 520, size: 90);
         // the lamp beside the chair: on the wall, on Grandfather and his dog, on the toys
-        s.Lamp(1064, 400, 150, LampLight, isAired ? 0.24f : 0.46f, reach: 190, size: 40);
+        s.Lamp(1064, 400, 30, LampLight, isAired ? 0.24f : 0.46f, reach: 190, size: 40);
         s.Lamp(960, 380, 560, LampLight, isAired ? 0.8f : 0.95f, reach: 360, size: 50);
         s.Lamp(1180, 420, 860, LampLight, isAired ? 0.5f : 0.6f, reach: 330, size: 90);
         // on the chair near the viewer
@@ -89,7 +89,7 @@ internal sealed class SurgeryRoom(bool isAired) : Room
         ShelfThings(s);
         Kettle(s);
         Screen(s);
-        s.Furnish(Furniture.FringeLamp, 1064, 220, 0, 1.86f);
+        s.Furnish(Furniture.FringeLamp, 1064, 110, 0, 1.95f);
         s.InAir(p =>
         {
             p.Glow(1082, 440, 230, LampLight, isAired ? 0.12f : 0.2f);
@@ -157,38 +157,45 @@ internal sealed class SurgeryRoom(bool isAired) : Room
     /// <summary>The bend of the wall: its sides turn away from the light.</summary>
     private static float Shade(float turn) => -0.5f * MathF.Pow(MathF.Abs(turn) / 72, 1.8f);
 
-    private void Skylight(Scenery s)
+    /// <summary>Once it is open, its pane leans out: below it one sees the sky itself.</summary>
+    private void Skylight(Scenery s) => s.OnBack(p =>
     {
-        s.OnBack(p =>
+        var (frame, sill) = (SurgeryMaterials.MintEnamel.Lit(-0.1f), SurgeryMaterials.CreamEnamel.Lit(-0.1f));
+        using (var around = Tower.Field(16.6f, 38.4f, 46, 198))
         {
-            using var opening = Tower.Field(18, 37, 58, 186);
-            p.Shadow(opening, 8);
-            p.Line(opening, SurgeryMaterials.Chrome.Color.Lit(-0.2f), 22);
-            p.Line(opening, SurgeryMaterials.Chrome.Color.Lit(0.1f), 12);
-            var b = opening.Bounds;
-            if (isAired)
-                p.Blend(opening, new SKPoint(b.Left, b.Top), new SKPoint(b.Right, b.Bottom),
-                    new(255, 226, 176), new(255, 248, 224));
-            else
-                p.Blend(opening, new SKPoint(b.Left, b.Top), new SKPoint(b.Right, b.Bottom),
-                    new(146, 172, 208), new(204, 220, 236));
-            p.Shining(opening);
-            for (var turn = 24; turn < 36; turn += 6)
-                p.Line(Tower.At(turn, 58).X, Tower.At(turn, 58).Y, Tower.At(turn, 186).X, Tower.At(turn, 186).Y,
-                    SurgeryMaterials.Chrome.Color.Lit(-0.3f), 5);
-            if (isAired)
-                p.Later(q => q.Glow(b.MidX, b.MidY, 240, Sun, 0.12f));
-        });
-        if (!isAired)
-            return;
-        s.OnBack(p =>      // the window hangs open
+            p.Shadow(around, 10, 0.6f);
+            p.Form(around, frame, 5);
+        }
+        using var opening = Tower.Field(18, 37, 58, 186);
+        var b = opening.Bounds;
+        p.Blend(opening, new SKPoint(b.Left, b.Top), new SKPoint(b.Left, b.Bottom), isAired ? [new(150, 196, 226), new(240, 214, 178)] : [new(116, 150, 196), new(176, 200, 220)]);
+        p.Shining(opening, 0.86f);
+        using (p.Inside(opening))
         {
-            using var pane = Paths.Polygon(Tower.At(18, 186), Tower.At(37, 186),
-                new(Tower.At(37, 186).X - 20, Tower.At(37, 186).Y + 54), new(Tower.At(18, 186).X - 16, Tower.At(18, 186).Y + 50));
-            p.Blend(pane, new SKPoint(0, 170), new SKPoint(0, 250), new(255, 240, 206, 190), new(210, 224, 226, 120));
-            p.Line(pane, SurgeryMaterials.Chrome.Color, 8);
-        });
-    }
+            foreach (var (x, y, size) in new[] { (0.26f, 0.62f, 30f), (0.4f, 0.7f, 24), (0.78f, 0.34f, 26), (0.9f, 0.42f, 20) })
+                using (var cloud = Paths.Oval(Paths.Rect(b.Left + b.Width * x - size * 1.5f, b.Top + b.Height * y - size / 2, size * 3, size)))
+                    p.SoftFill(cloud, new SKColor(255, 246, 236).Fade(0.6f), 4);
+            var foot = isAired ? 146 : 186f;
+            using (var pane = Tower.Field(18, 37, 58, foot))
+                p.Fill(pane, new SKColor(216, 240, 236).Fade(0.2f));
+            foreach (var turn in new[] { 18.4f, 24.5f, 30.5f, 36.6f })
+                using (var bar = Tower.Field(turn - 0.5f, turn + 0.5f, 50, foot))
+                    p.Form(bar, frame.Lit(0.06f), 3, upright: true);
+            using (var rail = Tower.Field(18, 37, foot - 12, foot))
+            {
+                p.Shadow(rail, 5, 0.6f);
+                p.Form(rail, frame.Lit(0.1f), 3);
+            }
+        }
+        p.Hollow(opening, 10, 0.5f);
+        using (var ledge = Tower.Field(15.6f, 39.4f, 192, 208))
+        {
+            p.Shadow(ledge, 8, 0.6f);
+            p.Form(ledge, sill, 4);
+        }
+        if (isAired)
+            p.Later(q => q.Glow(b.MidX, b.MidY, 240, Sun, 0.12f));
+    });
 
     private static void WallOfClocks(Scenery s)
     {

@@ -156,12 +156,12 @@ internal sealed class Reception() : SmallSet(SurgeryLight.Neon, centimetre: 12, 
         c.Over(new(-33, -28.4f, -13), 28, 21, 6);
         c.Patch(Makings.Cloth(new(214, 150, 96)), Makings.Cloth(Makings.Navy), new(29, -19, -3.2f), 4.4f, roll: -12);
         c.Block(DustSheets.Linen, new(0, Top - 0.4f, 2), new(112, 1.8f, 40), 0.8f);
-        c.OverBell(new(11, Top - 0.8f, 8), 1.3f);
-        c.Block(DustSheets.Linen, new(-21, Top - 2, 3), new(18.6f, 4.4f, 14.6f), 1.2f, join: 3);
-        using (c.At(-21, Top - 2, -0.4f, nod: -12))
-            c.Block(DustSheets.Linen, new(0, -7.4f, 0), new(12.8f, 17, 3.4f), 1.2f, join: 4);
+        using (c.At(11, Top - 1, 8, scale: 1.25f))
+            c.Over(Finds.DeskBell);
+        using (c.At(-21, Top, 3, 6))
+            c.Over(new(Holder), peep: 2.6f);
         using (c.At(35, Top, 9, -8, -14))
-            c.Block(DustSheets.Linen, new(0, -5, 0), new(18.6f, 11, 2.8f), 1, join: 3.4f);
+            c.Over(new(below => below.Block(DustSheets.Linen, new(0, -5.4f, 0), new(17, 10, 1.6f), 0.6f)), peep: 1.4f);
         c.Fall(new(0, Top, 22), 112, 13);
     }
 
@@ -180,15 +180,23 @@ internal sealed class Reception() : SmallSet(SurgeryLight.Neon, centimetre: 12, 
 }
 
 /// <summary>The wallpaper around the telephone in its cradle, and around the board that calls numbers.</summary>
-internal sealed class ReceptionWall() : CloseUp(SurgeryLight.Neon)
+internal sealed class ReceptionWall() : SmallSet(SurgeryLight.Neon, centimetre: 20, above: 9, far: 130)
 {
+    private const float Top = 19;
+
     public static Painting Ground { get; } = new ReceptionWall().Background("reception-wall");
 
-    protected override void Arrange(Scenery s) => s.OnBack(p =>
+    protected override void Build(Set set)
     {
-        p.BlurredAround(GarageRoom.Ground, 1430, 470);
-        p.Fill(Whole, new SKColor(84, 40, 104).Fade(0.5f));        // so near to the neon, all would be pink
-    });
+        set.PaperedWall(Top, -9, 90, 7);
+        set.Shape(c =>
+        {
+            c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.12f), new(0, Top + 1.6f, 0), new(90, 3.2f, 22), 1);
+            c.Rod(SurgeryMaterials.Chrome, 0.6f, 0.6f, 0, new(-45, Top + 2, 11.4f), new(45, Top + 2, 11.4f));
+        });
+        set.Put(Set.Lying(new(Finds.Pencil), 76), -18, Top, 5, scale: 0.36f);
+        set.Put(Finds.RubberStamp, 22, Top, 3, turn: 20, scale: 0.42f);
+    }
 }
 
 /// <summary>What the telephone asks in its cradle: line four of the eye test.</summary>
@@ -207,5 +215,5 @@ public sealed class EyeTestKeypad() : Keypad("6083", LevelManager_.EyeTestKeypad
                 for (var line = 0; line < 4; line++)      // four lines, the last one lit
                     c.Rod(line == 3 ? Lit : Glass, 0.6f, 0.6f, 0, new(-1, line * 2.6f - 3.9f, 0), new(9 + line * 2.6f, line * 2.6f - 3.9f, 0));
             });
-    }, floor: new(92, 60, 128), relief: "spectacles");
+    }, floor: new(92, 60, 128), relief: "spectacles", body: KeypadBody.Round);
 }

@@ -42,7 +42,8 @@ internal static class WaitingThings
         for (var i = 0; i < 5; i++)
             c.Block(SurgeryMaterials.MintEnamel.Lit(-0.2f), new((i - 2) * 14.4f, -29, 14), new(14, 58, 22), 1.6f);
         c.Block(DustSheets.Linen, new(0, -62, 12), new(77, 4, 35), 1.6f);
-        c.OverBell(new(13, -63, 14), 1.3f);
+        using (c.At(13, -64, 14, scale: 1.5f))
+            c.Over(Finds.DeskBell);
         c.Block(DustSheets.Linen, new(-20, -70, 10), new(14, 16, 7), 1.6f, join: 3);
         c.Fall(new(0, -62, 29), 77, 44, 1.6f);
     });

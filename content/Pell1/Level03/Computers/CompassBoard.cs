@@ -25,6 +25,9 @@ public sealed class CompassBoard : PuzzleDesign
         var panel = new SKRect(34, 130, 1226, 730);
         plan.Tray(c, door, panel, 32, door.Lit(0.16f));
         plan.Screws(c, new SKRect(0, 0, 1260, 860), 50, 15, 0.2f);
+        for (var i = 0; i < 12; i++)            // the sea, as on a chart
+            foreach (var (y, from) in new[] { (66f, 110), (794, 160) })
+                plan.Bend(c, door.Lit(0.24f), 5, (from + i * 88, y, 0.1f), (from + 22 + i * 88, y - 16, 0.1f), (from + 44 + i * 88, y, 0.1f), (from + 66 + i * 88, y + 10, 0.1f), (from + 88 + i * 88, y, 0.1f));
         c.Rod(ClayPlates.Gold, 2, 2, 0, plan.At(390, 656, 6), plan.At(870, 656, 6));       // to pull the door open
         foreach (var x in new[] { 420f, 840 })
             plan.Disc(c, ClayPlates.Gold.Lit(-0.08f), x, 656, 34, 1, 6, 0.6f);

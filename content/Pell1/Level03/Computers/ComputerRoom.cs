@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level03;
 internal sealed class ComputerRoom : Room
 {
     private static readonly Material Metal = new(new(58, 66, 84), Grain.Metal, 1, 0.4f, 0.2f),
-        Steel = Material.Steel.Of(new(96, 112, 130));
+        Steel = Material.Steel.Of(new(96, 112, 130)), Painted = new(new(62, 84, 128), Grain.Plaster, 1, 0.3f);
     private static readonly SKColor Cyan = new(96, 232, 226), LampLight = new(255, 156, 72), Screen = new(150, 244, 236);
     private static readonly SKRect Rack = new(866, 196, 1214, 780), CompassDoor = new(246, 234, 486, 780),
         Way = new(1300, 300, 1450, 780), Records = new(1570, 262, 1770, 780), Monitor = new(894, 226, 1186, 430);
@@ -52,10 +52,10 @@ internal sealed class ComputerRoom : Room
         {
             for (var x = r.Left; x < r.Right; x += 130)
                 for (var z = 0f; z < r.Bottom; z += 130)
-                    p.Plate(Paths.Rect(x + 3, z + 3, 124, 124), Metal.Of(new(88, 98, 122)), 3, 2);
+                    p.Plate(Paths.Rect(x + 3, z + 3, 124, 124), Painted.Of(new(92, 100, 128)), 3, 2);
         });
         s.Ceiling((p, r) => p.Planks(r, Metal.Lit(-0.06f), 120));
-        s.Walls((p, r) => p.Planks(r, Metal.Of(new(58, 80, 120)), 110, upright: true, length: 1400));
+        s.Walls((p, r) => p.Planks(r, Painted, 110, upright: true, length: 1400));
         s.OnBack(p =>
         {
             Compasses(p);
@@ -200,7 +200,7 @@ internal sealed class ComputerRoom : Room
     private static void Gap(Painter p)
     {
         p.Plate(Way.Shrink(-12), Material.Brass.Lit(-0.2f), 3, 4);
-        p.Glimpse(Way, HallRoom.Ground, 1430, air: new(255, 190, 130));
+        p.Glimpse(Way, HallRoom.Ground, 1430);
     }
 
     private static void RecordsDoor(Painter p, bool isOpen)

@@ -246,5 +246,5 @@ public sealed class RackKeypad() : Keypad("2406", LevelManager_3.RackKeypadSolve
         {
             c.Block(Makings.Paper.Lit(0.1f), default, new(4.4f, 7.4f, 0.5f), 0.2f);
             c.Rod(Makings.Glaze(new(216, 58, 46)), 0.4f, 0.4f, 0, new(i % 2 * 0.8f - 0.9f, -2.4f, 0.3f), new(i % 2 * 0.8f - 0.9f, 2.4f, 0.3f));
-        }), floor: new(34, 72, 98), relief: "processor");
+        }), floor: new(34, 72, 98), relief: "processor", body: KeypadBody.Corners);
 }

@@ -35,10 +35,16 @@ internal static class HarbourChart
         var (water, stone, foam) = (Glaze(new(52, 126, 208)), new Material(new(244, 198, 126), Grain.Stone, 1, 0.3f), Glaze(new(246, 250, 250)) with { IsMatt = true });
         plan.Slab(c, water, place, -2, 1, 0.2f);
         plan.Slab(c, stone, place, 0, 3.4f, 0.8f);
-        plan.Channels(c, stone.Lit(-0.12f), Ways, 52, 0.8f);
+        plan.Channels(c, stone.Lit(-0.34f), Ways, 52, 0.8f);
         var ways = Ways.Ways.ToHashSet();
         foreach (var at in Ways.Places)
-            plan.Disc(c, Glaze(new(150, 208, 240)), at.X, at.Y, 17, 0.4f, 1.3f, 0.2f);
+            plan.Disc(c, Glaze(new(150, 208, 240)), at.X, at.Y, 17, 0, 1.9f, 0.4f);
+        foreach (var (i, (from, to)) in ways.Where(way => way.From < way.To && ways.Contains((way.To, way.From))).Index())          // ripples
+        {
+            var (x, y) = ((Ways.Places[from].X + Ways.Places[to].X) / 2 + i * 7 % 13 - 6, (Ways.Places[from].Y + Ways.Places[to].Y) / 2 + i * 5 % 11 - 5);
+            foreach (var (aside, down) in new[] { (-7f, -7f), (6, 6) })
+                plan.Bend(c, water.Lit(0.26f), 1.8f, (x + aside - 12, y + down, 1), (x + aside - 4, y + down - 4, 1.1f), (x + aside + 4, y + down + 1, 1.1f), (x + aside + 12, y + down - 3, 1));
+        }
         foreach (var (from, to) in ways.Where(way => !ways.Contains((way.To, way.From))))
         {
             var (here, there) = (Ways.Places[from], Ways.Places[to]);
@@ -66,11 +72,16 @@ internal static class HarbourChart
                 c.Ball(Glaze(Moss.Lit(size * 0.06f - 0.04f)) with { Gloss = 0.1f }, new(x, y, 0.6f), new Vector3(size, size, 1.6f));
             return;
         }
-        c.Block(Glaze(walls[number % 4]), new(0, 1, 0.6f), new(5.2f, 3.6f, 2.4f), 0.3f);
-        using (c.At(0, -0.6f, 0.8f))
-            c.Cut(Glaze(roofs[number % 3]), "M-3.5 0L0 -2.8L3.5 0Z", 3.2f, 0.3f);
-        foreach (var x in new[] { -1.3f, 1.3f })
-            c.Block(new(new(255, 214, 120), Grain.None) { Glow = 0.5f }, new(x, 1.2f, 1.8f), new(1, 1.3f, 0.3f), 0.1f);
+        var (wall, roof) = (Glaze(walls[number % 4]), Glaze(roofs[number % 3]));
+        var (wide, high) = (number % 5) switch { 0 => (7f, 3.4f), 1 => (4.4f, 5), 2 => (5.6f, 3.6f), 3 => (3.8f, 4), _ => (5, 3.2f) };
+        using var turned = c.At(0, 0.4f, 0, roll: number * 5 % 9 - 4);
+        c.Block(wall, new(0, 2.6f - high / 2, 0.6f), new(wide, high, 2.4f), 0.3f);
+        using (c.At(0, 2.8f - high, 0.8f, scale: wide / 5))
+            c.Cut(roof, number % 5 == 1 ? "M-3.4 0L0 -3.6L3.4 0Z" : "M-3.4 0L-1.8 -2.2L1.8 -2.2L3.4 0Z", 3.2f, 0.3f);
+        if (number % 5 is 0 or 2)
+            c.Block(roof.Lit(-0.3f), new(wide * 0.24f, 1.2f - high, 1.2f), new(0.9f, 2.4f, 1.4f), 0.2f);
+        for (var x = -wide / 2 + 1.3f; x < wide / 2 - 0.6f; x += 1.9f)
+            c.Block(new(new(255, 214, 120), Grain.None) { Glow = 0.5f }, new(x, 1.2f, 1.8f), new(0.9f, 1.3f, 0.3f), 0.1f);
     }
 
     /// <summary>The beginning of the way, as somebody once drew it.</summary>

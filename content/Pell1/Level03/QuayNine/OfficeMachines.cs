@@ -48,6 +48,9 @@ internal static class OfficeMachines
         c.Ball(Enamel, new(23, -45, 8), 2);
     }, (c, open) => c.Door(QuaySets.Green.Lit(0.1f), new(-15.4f, -2, 10.4f), -1, 30.6f, 22.4f, open));
 
+    /// <summary>Of its door: the edge and the panel.</summary>
+    public static readonly Material[] FirstAidPaint = [Makings.Glaze(new(218, 216, 204)), Makings.Glaze(new(206, 204, 192))];
+
     /// <summary>A white cupboard for first aid. Most of it has been used.</summary>
     public static Fitted FirstAid { get; } = new(c =>
     {
@@ -69,8 +72,8 @@ internal static class OfficeMachines
     }, (c, open) =>
     {
         using var hinge = c.At(-25, -24, 9, -112 * open);
-        c.Block(Makings.Glaze(new(218, 216, 204)), new(25, 0, 0), new(50, 46, 2.6f), 1.4f);
-        c.Block(Makings.Glaze(new(206, 204, 192)), new(25, 0, 1), new(42, 38, 1.6f), 1);
+        c.Block(FirstAidPaint[0], new(25, 0, 0), new(50, 46, 2.6f), 1.4f);
+        c.Block(FirstAidPaint[1], new(25, 0, 1), new(42, 38, 1.6f), 1);
         c.FirstAidSign(new(25, 0, 1.6f), 29);
         c.Block(Steel, new(47, 0, 2), new(7, 2.4f, 2), 0.7f);
         c.Ball(Steel, new(44.6f, 0, 3.4f), 1.6f);

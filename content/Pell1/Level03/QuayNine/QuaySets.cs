@@ -32,6 +32,7 @@ internal static class QuaySets
     /// <summary>The wall of the watchmen's passage: panels as high as <paramref name="rail"/>, and a strip of brass.</summary>
     public static void Wainscot(Clay c, float rail)
     {
+        c.Block(Green.Lit(-0.6f), new(0, rail + 40, -6), new(180, 80, 1), 0.2f);
         for (var i = 0; i < 6; i++)
         {
             c.Block(Green, new(i * 26 - 65, rail + 40, -4), new(25.6f, 80, 3), 0.6f);

@@ -20,6 +20,13 @@ public sealed class MachineBoard : PuzzleDesign
         plan.Screws(c, new SKRect(0, 0, 1260, 860), 46, 13, 1.2f);
         plan.Disc(c, ClayPlates.Gold, Middle.X, Middle.Y, 376, 0, 5, 0.9f);
         plan.Disc(c, field, Middle.X, Middle.Y, 336, 1.6f, 12, 0.5f, cut: true);
+        c.Ring(field.Lit(0.2f), plan.At(Middle.X, Middle.Y, 1.6f), 19.4f, 0.4f);
+        for (var i = 0; i < 40; i++)
+            using (plan.From(c, Middle.X, Middle.Y, 1.6f, roll: i * 9))
+                c.Rod(i % 5 == 0 ? ClayPlates.Gold : field.Lit(0.24f), 0.3f, 0.3f, 0, new(0, -16.6f, 0), new(0, i % 5 == 0 ? -11 : -18.4f, 0));
+        foreach (var (x, y) in new[] { (0f, 0f), (0, 860), (1260, 0), (1260, 860) })
+            foreach (var radius in new[] { 9f, 12 })
+                c.Ring(radius > 9 ? ClayPlates.Gold : plum.Lit(0.2f), plan.At(x, y, 1), radius, 0.6f);
         for (var i = 0; i < 8; i++)
         {
             plan.Disc(c, ClayPlates.Gold, Lamp(i).X, Lamp(i).Y, 54, 1, 3, 0.5f);

@@ -180,5 +180,5 @@ public sealed class FlagKeypad() : Keypad(Code, LevelManager_3.FlagKeypadSolved,
 
     protected override Painting Plate { get; } =
         PlateOf("flag-keypad-plate", QuayLight.Records, Makings.Glaze(new(166, 112, 190)), Code.Length,
-        (p, i, x, y) => p.SignalFlag(SKRect.Create(x - 48, y - 36, 96, 72), Code[i] - '0'), floor: new(74, 62, 120), relief: "flying-flag");
+        (p, i, x, y) => p.SignalFlag(SKRect.Create(x - 48, y - 36, 96, 72), Code[i] - '0'), floor: new(74, 62, 120), relief: "flying-flag", body: KeypadBody.Crest);
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
@@ -33,7 +34,7 @@ internal sealed class Pantry() : SmallSet(HotelLight.Kitchen, centimetre: 12.5f,
 {
     private const float Upper = -3, Lower = 30;
 
-    private static readonly Material Wood = Material.Painted.Of(new(98, 142, 126));
+    private static readonly Material Wood = Material.Painted.Of(new(98, 142, 126)) with { Carved = 1 };
     private static readonly Pantry View = new();
     public static Painting Ground { get; } = View.Background("pantry");
     public static Painting Ring { get; } = View.Part("pantry-ring");
@@ -67,8 +68,17 @@ internal sealed class Pantry() : SmallSet(HotelLight.Kitchen, centimetre: 12.5f,
                 c.Block(Material.Iron.Lit(0.2f), new(side * 6, 0, 9.6f), new(9, 7, 1.2f), 0.5f);
                 c.Ring(Material.Iron.Lit(0.3f), new(side * 2.4f, 0, 11), 2, 0.7f);
             }
+            foreach (var (x, y) in new[] { (-38f, -24f), (-17, 22), (14, -11), (41, 13) })
+                Knot(c, x, y);
             using (c.At(0, 25, 13, scale: 2.1f))
                 c.Put(Finds.Padlock);
         }), 0, 0, 0);
+    }
+
+    /// <summary>It shows through the paint.</summary>
+    private static void Knot(Clay c, float x, float y)
+    {
+        c.Ball(Wood.Lit(-0.12f), new(x, y, 9.7f), new Vector3(1.5f, 2, 0.5f));
+        c.Ball(Wood.Lit(-0.34f), new(x, y, 10), new Vector3(0.8f, 1.1f, 0.4f));
     }
 }

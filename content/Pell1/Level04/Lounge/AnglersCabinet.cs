@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.Pell_Level_4;
@@ -36,7 +37,7 @@ internal sealed class AnglersCabinet() : SmallSet(HotelLight.Lounge, centimetre:
 {
     private const float Floor = 43;
 
-    private static readonly Material Wood = HotelMaterials.Mahogany.Lit(0.16f), Cork = new(new(206, 158, 104), Grain.Leather);
+    private static readonly Material Wood = HotelMaterials.Mahogany.Lit(0.16f) with { Carved = 1 }, Cork = new(new(206, 158, 104), Grain.Leather);
     private static readonly AnglersCabinet View = new();
     public static Painting Ground { get; } = View.Background("anglers-cabinet");
     public static Painting Frame { get; } = View.Part("anglers-cabinet-frame");
@@ -109,13 +110,30 @@ internal sealed class AnglersCabinet() : SmallSet(HotelLight.Lounge, centimetre:
     }
 }
 
-/// <summary>The wood around the lock of the cabinet.</summary>
-internal sealed class AnglersLock() : CloseUp(HotelLight.Lounge)
+/// <summary>The door of the cabinet around its lock. An angler sticks his flies wherever there is wood.</summary>
+internal static class AnglersLock
 {
-    public static Painting Ground { get; } = new AnglersLock().Background("anglers-lock");
+    public static Painting Ground { get; } = BoardPlate.Of("anglers-lock", HotelLight.Lounge, p => p.Sculpt((c, plan) =>
+    {
+        var wood = HotelMaterials.Mahogany.Of(new(180, 88, 58));
+        plan.Slab(c, wood.Lit(-0.2f), new(-80, -80, 1340, 940), -5, -1.6f, 0.4f);
+        foreach (var rail in new[] { new SKRect(90, -80, 1170, 54), new(90, 790, 1170, 940) })
+            plan.Slab(c, wood.Lit(0.05f), rail, -4, 0.4f, 0.8f);
+        foreach (var stile in new[] { new SKRect(-60, -80, 92, 940), new(1168, -80, 1320, 940) })
+            plan.Slab(c, wood, stile, -4, 0.6f, 0.8f);
+        SKColor[] colours = [new(230, 84, 70), new(240, 190, 82), new(96, 186, 170), new(232, 226, 206), new(150, 110, 190)];
+        foreach (var (i, (x, y, roll)) in new[] { (48f, 180f, 20f), (54, 420, -16), (44, 640, 30), (1214, 230, -24), (1208, 560, 14), (330, 822, 70), (930, 826, -60) }.Index())
+            using (plan.From(c, x, y, 1, roll: roll))
+                Fly(c, ClayPlates.Matt(colours[i % 5]), ClayPlates.Matt(colours[(i + 2) % 5]));
+    }));
 
-    protected override void Arrange(Scenery s) =>
-        s.OnBack(p => p.Panel(Whole.Shrink(-30), HotelMaterials.Mahogany.Lit(0.1f), 18));
+    private static void Fly(Clay c, Material wing, Material body)
+    {
+        c.Bend(Steel.Lit(0.2f), 0.26f, 0.2f, 0, new(0, -3, 0), new(0, 1.6f, 0), new(1.4f, 3.2f, 0), new(2.7f, 1.8f, 0), new(2.4f, 0.8f, 0));
+        c.Rod(body, 0.7f, 0.5f, 0, new(0, -2, 0.2f), new(0, 1.2f, 0.2f));
+        foreach (var x in new[] { -2.4f, 0, 2.4f })
+            c.Feather(wing.Lit(x * 0.05f), new(0, -1.6f, 0.5f), new(x, 3, 0.9f), Vector3.UnitZ, 0.8f);
+    }
 }
 
 /// <summary>The lock of the angler's cabinet: who hangs on the wall, and what he weighed.</summary>
@@ -125,7 +143,7 @@ public sealed class AnglerKeypad() : Keypad(Code, LevelManager_4.AnglerKeypadSol
 
     internal static readonly Painting Front = PlateOf(
         "angler-keypad-plate", HotelLight.Lounge, Glaze(new(84, 172, 186)), wheels: 4,
-        (p, i, x, y) => Trophies.Shield(p, i, x, y - 2, 0.5f, isEmpty: true), floor: new(236, 212, 168), relief: "fishing-pole");
+        (p, i, x, y) => Trophies.Shield(p, i, x, y - 2, 0.5f, isEmpty: true), floor: new(236, 212, 168), relief: "fishing-pole", body: KeypadBody.Barrel);
 
     protected override Painting Plate => Front;
 }

@@ -147,11 +147,10 @@ internal sealed class DirectorsTank() : CloseUp(HotelLight.Lounge)
         var pane = new SKRect(50, 60, 1210, Bottom + 20);
         s.OnBack(p =>
         {
-            p.Shape(Whole, HotelMaterials.Gold.Lit(-0.1f));
-            p.Form(pane.Shrink(-16), HotelMaterials.NightWood.Lit(-0.2f), 14);
             Aquariums.Water(p, pane, isLit: true);
             p.Put(Finds.Shell, 930, Bottom, 74, Footing.Lying);
             Aquariums.Glass(p, pane);
+            p.Sculpt((c, plan) => Frame(c, plan, pane));
         });
         s.Apart("tank-key", p => p.Put(HotelItems.RoomKey with { Turn = -4 }, 400, Bottom - 4, 176, Footing.Lying));
         s.Apart("tank-steak", p => p.Put(HotelItems.Steak with { Turn = 8 }, 1070, Bottom - 14, 130, Footing.Lying));
@@ -170,20 +169,27 @@ internal sealed class DirectorsTank() : CloseUp(HotelLight.Lounge)
         });
         s.Apart("tank-chain", p =>
         {
-            for (var i = 0; i < 11; i++)
-                using (p.At(170, 40 + i * 22))
-                    p.Line(Paths.Oval(new SKRect(-7, -13, 7, 13)), HotelMaterials.Gold.Color.Lit(i % 2 * 0.3f), 5);
-            p.Ball(170, 300, 30, HotelMaterials.Gold);
+            p.Sculpt((c, plan) =>
+            {
+                c.Chain(ClayPlates.Gold, 1.1f, plan.At(170, 30, 6), plan.At(170, 276, 6));
+                c.Ball(ClayPlates.Gold, plan.At(170, 300, 6), 2.9f);
+            });
             p.Later(q => q.Glow(170, 300, 70, new(255, 206, 120), 0.35f));
         });
         s.Apart("tank-gong", p =>
         {
-            p.Line(Paths.Parse("M1020 30L1060 90M1120 30L1080 90"), new SKColor(150, 60, 60), 7);
-            p.Ball(1070, 170, 96, HotelMaterials.Gold);
-            foreach (var radius in new[] { 74f, 34 })
-                p.Sink(Paths.Circle(1070, 170, radius), 4);
-            p.Line(1180, 60, 1130, 190, HotelMaterials.Mahogany.Color, 13);
-            p.Ball(1126, 200, 24, HotelMaterials.Plush);
+            using (var disc = Paths.Circle(1070, 170, 92))
+                p.Shadow(disc, 16, 0.5f);
+            p.Sculpt((c, plan) =>
+            {
+                var bronze = new Material(new(206, 142, 74), Grain.None, Gloss: 0.5f);
+                foreach (var x in new[] { 1034f, 1106 })
+                    plan.Bend(c, HotelMaterials.Plush, 4, (x, 27, 7.4f), (x, 94, 7.6f));
+                using var face = plan.From(c, 1070, 170, 5.4f, nod: 90);
+                c.Turned(bronze, "M0 0L9.3 0L9.3 -1.8L8.5 -1.8L8.1 -1C6.4 -1.2 4.8 -1.7 3.6 -2.2L2.9 -2.3C2.6 -3.4 1.4 -4 0 -4Z", 0.2f);
+                foreach (var (radius, y) in new[] { (6.6f, -1.5f), (4.9f, -2) })
+                    c.Hoop(bronze.Lit(-0.3f), y, radius, 0.22f);
+            });
         });
         s.Apart("tank-think", p =>
         {
@@ -195,5 +201,23 @@ internal sealed class DirectorsTank() : CloseUp(HotelLight.Lounge)
             p.Engrave("game-icons:key", 700, 226, 92, new(176, 116, 40), 0, 2);
             p.Text("?", 800, 262, 110, new(122, 36, 44));
         });
+    }
+
+    /// <summary>Gold leaf around dark wood, with a rail for the gong and a hook for its stick.</summary>
+    private static void Frame(Clay c, Elevation plan, SKRect pane)
+    {
+        plan.Slab(c, ClayPlates.Gold.Lit(-0.14f), Whole.Shrink(-80), 0, 2.4f, 0.8f);
+        plan.Slab(c, ClayPlates.Gold, pane, -1, 9, 0.8f, cut: true);
+        plan.Slab(c, HotelMaterials.NightWood with { Carved = 1 }, pane.Shrink(-18), 0, 3.4f, 0.8f);
+        plan.Slab(c, HotelMaterials.NightWood, pane, -1, 9, 0.8f, cut: true);
+        for (var x = 70f; x < Whole.Right; x += 140)
+            foreach (var y in new[] { 20f, 848 })
+                c.Ball(ClayPlates.Gold.Lit(0.1f), plan.At(x, y, 2.4f), new Vector3(0.8f, 0.8f, 0.5f));
+        plan.Bend(c, ClayPlates.Gold, 8, (1010, 24, 2), (1012, 24, 7), (1128, 24, 7), (1130, 24, 2));
+        foreach (var x in new[] { 1010f, 1130 })
+            plan.Disc(c, ClayPlates.Gold, x, 24, 17, 2, 3.4f);
+        plan.Bend(c, ClayPlates.Gold, 5, (1222, 96, 2), (1222, 100, 4.4f), (1222, 90, 5));
+        plan.Bend(c, HotelMaterials.Mahogany, 6, (1221, 94, 3.8f), (1220, 250, 3.8f));
+        c.Ball(HotelMaterials.Plush, plan.At(1220, 262, 4), 2.1f);
     }
 }

@@ -67,17 +67,17 @@ internal sealed class DoorOf48() : SmallSet(HotelLight.Lounge, centimetre: 14, a
 
     protected override void Build(Set set)
     {
-        var (wood, gold) = (HotelMaterials.Cherry.Of(new(176, 92, 66)) with { Gloss = 0.2f }, HotelMaterials.Gold);
+        var (wood, gold) = (HotelMaterials.Cherry.Of(new(176, 92, 66)) with { Carved = 1 }, HotelMaterials.Gold);
         set.Shape(c =>
         {
             c.Block(wood.Lit(-0.2f), new(0, 0, -5), new(120, 140, 3), 0.4f);
             c.Block(wood, new(-24, 0, -3), new(47, 140, 3), 0.8f);
             foreach (var y in new[] { -35f, 37 })                                // two panels, and the rail between them
             {
-                c.Block(wood.Lit(0.08f), new(24, y, -2.6f), new(38, 62, 3), 2.4f);
-                c.Block(wood.Lit(0.02f), new(24, y, -1.6f), new(30, 54, 3), 1.6f);
+                c.Block(wood.Lit(-0.3f), new(24, y, -3.4f), new(40, 64, 1.6f), 0.7f);
+                c.Block(wood.Lit(0.05f), new(24, y, -3), new(35, 59, 2.8f), 1.2f);
             }
-            c.Raise(gold.Lit(0.2f), "48", new(20, -11, 0), 17);
+            c.Raise(gold.Lit(0.2f), "48", new(20, -11, -1.5f), 17, 1);
             c.Block(gold, new(-21.4f, 6.6f, -1.6f), new(17, 39, 3), 3.4f);
             c.Bolts(Steel, new(-21.4f, 6.6f, 0), 11, 34, 0.8f);
             c.Ball(gold.Lit(0.06f), new(-21.4f, 2, 2.4f), new Vector3(5.6f, 5.6f, 4.6f));

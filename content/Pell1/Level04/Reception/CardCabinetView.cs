@@ -27,7 +27,8 @@ public sealed partial class Level04Scene
 /// <summary>A steel drawer with a lock of its own, and blank cards in it.</summary>
 internal sealed class CardCabinetView() : CloseUp(HotelLight.Reception)
 {
-    private static readonly Material Steel = Makings.Glaze(new(146, 190, 182)) with { Gloss = 0.15f };
+    private static readonly Material Steel = ClayPlates.Matt(new(150, 196, 186));
+    private static readonly SKRect Drawer = new(70, 190, 1190, 670);
     private static readonly CardCabinetView View = new();
     public static Painting Ground { get; } = View.Background("card-cabinet");
     public static Painting Card { get; } = View.Part("card-cabinet-card");
@@ -41,51 +42,102 @@ internal sealed class CardCabinetView() : CloseUp(HotelLight.Reception)
     {
         s.OnBack(p =>
         {
-            p.Shape(Whole, Steel.Lit(-0.1f));
-            foreach (var y in new[] { -120f, 700 })
+            p.Sculpt((c, plan) =>
             {
-                p.Plate(new SKRect(70, y, 1190, y + 280), Steel, 18, 8);
-                p.Plate(Paths.Rect(510, y + 92, 240, 44), HotelMaterials.Gold.Lit(-0.1f), 8, 5);
-                p.Fill(Paths.Rect(524, y + 116, 212, 14), Tone.Shade.Fade(0.8f), 5);
-            }
-            var drawer = new SKRect(70, 190, 1190, 670);
-            p.Fill(drawer, new SKColor(36, 34, 50), 18);
-            p.Hollow(drawer, 70, 18);
+                plan.Slab(c, Steel.Lit(-0.3f), Whole.Shrink(-80), -4, -1.6f);
+                plan.Slab(c, Makings.Dark, Drawer, -3, 9, 0.8f, cut: true);
+                foreach (var (top, label, handle) in new[] { (-310f, -100f, 66f), (690, 726, 840) })
+                {
+                    var front = Drawer with { Top = top, Bottom = top + 480 };
+                    Face(c, plan, front);
+                    Holder(c, plan, label);
+                    Handle(c, plan, handle);
+                }
+            });
+            Print(p, "envelope", 630, 765, 54);
             p.Put(Finds.RubberDuck, 930, 356, 128, Footing.Free);          // filed under D
-            SKColor[] files = [new(150, 66, 66), new(186, 164, 128), new(70, 118, 112)];
-            for (var i = 0; i < 9; i++)
+            p.Sculpt((c, plan) =>
             {
-                var (left, top) = (170f + i * 6, 300f + i * 36);
-                var file = Material.Parchment.Of(files[i % 3]).Lit(i * 0.02f - 0.1f);
-                p.Form(Paths.Rect(left + 40 + i * 5 % 9 * 84, top - 24, 116, 44), file, 8);
-                p.Shadow(new SKRect(left, top, 1260 - left, 640), 9, 0.6f);
-                p.Form(new SKRect(left, top, 1260 - left, 640), file, 10);
-            }
-            p.Hollow(drawer, 40, 18);
+                SKColor[] files = [new(176, 74, 70), new(214, 188, 146), new(78, 134, 124)];
+                for (var i = 0; i < 9; i++)
+                {
+                    var (left, top, z) = (170f - i * 4, 300f + i * 36, i * 0.5f - 3);
+                    var file = ClayPlates.Matt(files[i % 3]).Lit(i * 0.02f - 0.14f);
+                    plan.Slab(c, file, Paths.Rect(left + 40 + i * 5 % 9 * 84, top - 24, 116, 50), z, z + 0.3f, 0.12f);
+                    plan.Slab(c, file, new(left, top, 1260 - left, 690), z, z + 0.3f, 0.12f);
+                }
+                plan.Slab(c, Steel.Lit(-0.1f), Drawer with { Top = 646, Bottom = 682 }, 0, 2.4f, 0.7f);
+            });
+            p.Hollow(Drawer, 40, 18);
         });
         s.Apart("card-cabinet-card", p => p.Put(HotelItems.BlankCard with { Turn = -5 }, 630, 610, 260, Footing.Lying));
         s.Apart("card-cabinet-front", p =>
         {
-            var front = new SKRect(70, 190, 1190, 670);
-            p.Plate(front, Steel.Lit(0.08f), 18, 9);
-            p.Sink(front.Shrink(34), 4, 12);
-            p.Form(new SKRect(440, 226, 820, 296), Material.Parchment, 6);
-            p.Engrave("game-icons:bed", 630, 261, 62, new(96, 60, 50), 0, 0);
-            p.Plate(Plate, Material.Brass, 18, 7);
-            Wheels(p, CardKeypad.Code);
+            p.Sculpt(Shut);
+            Print(p, "bed", 630, 261, 62);
+            Print(p, CardKeypad.Code);
         });
-        s.Apart("card-cabinet-wheels", p => Wheels(p, "000"));
-    }
-
-    private static void Wheels(Painter p, string signs)
-    {
-        foreach (var (i, sign) in signs.Index())
+        s.Apart("card-cabinet-wheels", p =>
         {
-            var wheel = Paths.Rect(Plate.Left + 44 + i * 106, Plate.Top + 44, 82, 142);
-            p.Form(wheel, Material.Parchment, 8);
-            p.Engrave($"game-icons:{CardKeypad.Signs[sign - '0']}", wheel.MidX, wheel.MidY, 66, new(60, 40, 50), 0, 0);
+            p.Sculpt((c, plan) => Wheels(c, plan, 2.7f));
+            Print(p, "000");
+        });
+
+        static void Shut(Clay c, Elevation plan)
+        {
+            foreach (var (x, roll, colour) in new[] { (250f, 5f, new SKColor(236, 224, 196)), (322, -7, new(236, 178, 88)), (974, 4, new(214, 96, 84)) })
+                using (plan.From(c, x, Drawer.Top, 0.2f, roll: roll))
+                    c.Block(ClayPlates.Matt(colour), new(0, 1, 0), new(9, 6, 0.4f), 0.2f);          // somebody shut it on them
+            Face(c, plan, Drawer);
+            Holder(c, plan, 222);
+            Handle(c, plan, 620);
+            plan.Slab(c, ClayPlates.Gold, Plate, 1, 2.6f, 0.9f);
+            plan.Screws(c, Plate, 22, 8, 2.7f);
+            Wheels(c, plan, 2.4f);
         }
     }
+
+    /// <summary>A pressed front, rubbed bare at its corners by sixty years of sleeves.</summary>
+    private static void Face(Clay c, Elevation plan, SKRect place)
+    {
+        plan.Slab(c, Steel, place, -1, 1, 0.9f);
+        plan.Slab(c, Steel, place.Shrink(26), 0.5f, 3, 0.5f, cut: true);
+        plan.Slab(c, Steel.Lit(0.05f), place.Shrink(34), 0, 1.3f, 0.7f);
+        foreach (var (x, y, size) in new[] { (place.Left, place.Top, 3f), (place.Right, place.Top, 4.4f), (place.Left, place.Bottom, 4.8f), (place.Right, place.Bottom, 3.4f), (place.MidX - 300, place.Bottom, 2.4f) })
+            c.Blush(Steel, new(214, 206, 196, 210), plan.At(x, y, 1), size);
+    }
+
+    /// <summary>A frame of brass with a card in it.</summary>
+    private static void Holder(Clay c, Elevation plan, float top)
+    {
+        var place = Paths.Rect(496, top, 268, 78);
+        plan.Slab(c, ClayPlates.Gold, place, 1, 2.1f, 0.5f);
+        plan.Slab(c, ClayPlates.Gold, place.Shrink(9), 1.4f, 4, 0.2f, cut: true);
+        plan.Slab(c, Makings.Paper.Lit(0.04f), place.Shrink(8), 1, 1.7f, 0.1f);
+    }
+
+    private static void Handle(Clay c, Elevation plan, float y)
+    {
+        foreach (var x in new[] { 470f, 790 })
+            plan.Disc(c, ClayPlates.Gold, x, y, 19, 1, 2, 0.4f);
+        plan.Bend(c, ClayPlates.Gold, 11, (470, y, 1.6f), (474, y, 4.4f), (500, y + 8, 5), (760, y + 8, 5), (786, y, 4.4f), (790, y, 1.6f));
+    }
+
+    private static void Wheels(Clay c, Elevation plan, float z)
+    {
+        for (var i = 0; i < 3; i++)
+            plan.Slab(c, Makings.Paper, Wheel(i), z - 1, z + 0.6f, 0.5f);
+    }
+
+    private static SKRect Wheel(int number) => Paths.Rect(Plate.Left + 44 + number * 106, Plate.Top + 44, 82, 142);
+
+    private static void Print(Painter p, string code)
+    {
+        foreach (var (i, sign) in code.Index())
+            Print(p, CardKeypad.Signs[sign - '0'], Wheel(i).MidX, Wheel(i).MidY, 64);
+    }
+
+    private static void Print(Painter p, string sign, float x, float y, float size) => p.Engrave($"game-icons:{sign}", x, y, size, new(66, 42, 50), 0, 0);
 }
 
 /// <summary>The front of the card drawer around its lock. Somebody shut it on a card.</summary>
@@ -103,10 +155,10 @@ internal static class CardLock
         foreach (var (i, x, roll, colour) in new[] { (0, 226f, 5f, new SKColor(236, 224, 196)), (1, 306, -7, new(236, 178, 88)), (2, 1010, 4, new(214, 96, 84)) })
             using (plan.From(c, x, 30, 0.9f + i * 0.7f, roll: roll))
                 c.Block(ClayPlates.Matt(colour), new(0, 2.4f, 0), new(11, 6.4f, 0.5f), 0.25f);
-        plan.Slab(c, ClayPlates.Gold, new(410, 752, 850, 786), 0, 1.4f, 0.6f);
+        plan.Slab(c, ClayPlates.Gold, new(410, 778, 850, 812), 0, 1.4f, 0.6f);
         foreach (var x in new[] { 450f, 810 })
-            plan.Disc(c, ClayPlates.Gold, x, 770, 15, 0.6f, 5, 0.4f);
-        plan.Bend(c, ClayPlates.Gold.Lit(0.08f), 16, (430, 770, 5.4f), (830, 770, 5.4f));
+            plan.Disc(c, ClayPlates.Gold, x, 796, 15, 0.6f, 5, 0.4f);
+        plan.Bend(c, ClayPlates.Gold.Lit(0.08f), 16, (430, 796, 5.4f), (830, 796, 5.4f));
         plan.Screws(c, new(26, 34, 1234, 836), 30, 11, 0.8f);
     }));
 }
@@ -126,7 +178,7 @@ public sealed class CardKeypad() : Keypad(Code, LevelManager_4.CardKeypadSolved,
     {
         if (i == 1)
             p.Sculpt(x, y, (c, _) => c.Raise(HotelMaterials.Gold.Lit(0.2f), "48", new(0, 3, 0), 9, 1.6f));
-    }, floor: new(62, 70, 96), relief: "key-card");
+    }, floor: new(62, 70, 96), relief: "key-card", body: KeypadBody.Ticket);
 
     protected override Painting Plate => Front;
 

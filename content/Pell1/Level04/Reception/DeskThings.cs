@@ -37,7 +37,7 @@ internal static class DeskThings
     /// <summary>Rows of narrow steel drawers for cards. The one with the lock plate is the second.</summary>
     public static Figure CardCabinet(bool isOpen) => new(new SKRect(0, 0, 220, 290), p =>
     {
-        var steel = Material.Steel.Of(new(132, 142, 146));
+        var steel = Material.Steel.Of(new(128, 172, 162));
         p.Form(Paths.Rect(2, 2, 216, 286), steel, 8);
         for (var i = 0; i < 4; i++)
         {

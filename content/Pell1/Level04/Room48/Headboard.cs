@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -12,12 +13,19 @@ internal sealed class Headboard() : CloseUp(HotelLight.Room)
     {
         p.Papered(new SKRect(0, -100, Width, 300), HotelMaterials.Sage, 190);
         p.Form("M-20 140C300 20 960 20 1280 140L1280 900L-20 900Z", HotelMaterials.Cherry.Lit(0.1f), 14);
-        p.Panel(new SKRect(60, 170, 1200, 690), HotelMaterials.Cherry.Lit(0.16f), 18);
+        p.Form(new SKRect(60, 170, 1200, 690), HotelMaterials.Cherry.Lit(-0.16f), 18);
+        p.Form(new SKRect(80, 190, 1180, 670), HotelMaterials.Cherry.Lit(0.16f), 12);
         Scratches.Paint(p, new SKRect(220, 206, 1120, 656), new(92, 42, 30));
-        foreach (var (left, right) in new[] { (-60f, 600f), (650, 1320) })
+        p.Sculpt((c, plan) =>
         {
-            using var pillow = Paths.Parse($"M{left} 780C{left + 20} 700 {right - 20} 700 {right} 780L{right} 900L{left} 900Z");
-            p.Form(pillow, Material.Linen.Lit(0.5f), 12, 16);
-        }
+            var linen = Makings.Cloth(new(228, 214, 196));
+            foreach (var (x, lean) in new[] { (286f, -2f), (974, 3) })
+                using (plan.From(c, x, 900, 5, roll: lean))
+                {
+                    c.Ball(linen, default, new Vector3(30, 14, 9));
+                    foreach (var side in new[] { -1, 1 })
+                        c.Ball(linen, new(side * 26, -7, 0), new Vector3(5, 4.4f, 4), join: 7);
+                }
+        });
     });
 }

@@ -67,7 +67,7 @@ internal sealed class MiniBar() : SmallSet(HotelLight.Room, centimetre: 14, abov
         set.Apart("mini-bar-battery", HotelItems.Battery.Sculpture!, -1, Lower, -3, turn: 14);
         set.Apart("mini-bar-door", new(c =>
         {
-            c.Door(HotelMaterials.Cherry.Lit(0.08f), new(-41, 27.6f, 7), -1, 82, 55, 0);
+            c.Door(HotelMaterials.Cherry.Lit(0.08f) with { Carved = 1 }, new(-41, 27.6f, 7), -1, 82, 55, 0);
             using (c.At(0, 0, 11))
             {
                 using (c.At(0, 0, 0, 0, 90))

@@ -35,11 +35,11 @@ internal sealed class Room48(bool isOpen) : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = isOpen ? (new(122, 104, 140), new(112, 90, 122)) : (new(96, 86, 122), new(88, 76, 110));
-        s.Lamp(470, 330, isOpen ? 420 : 160, isOpen ? new(255, 158, 80) : Sun, isOpen ? 2.1f : 0.4f, reach: isOpen ? 620 : 240, size: 130);
-        s.Lamp(1560, 260, 760, new(150, 176, 236), isOpen ? 0.6f : 0.42f, reach: 760, size: 90);
-        s.Lamp(700, 300, 780, new(255, 196, 164), isOpen ? 0.62f : 0.3f, reach: 640, size: 90);
-        s.Lamp(1480, 420, 420, new(176, 164, 230), isOpen ? 0.2f : 0.66f, reach: 300, size: 60);
+        s.Ambient = isOpen ? (new(134, 106, 128), new(118, 90, 112)) : (new(96, 86, 122), new(88, 76, 110));
+        s.Lamp(470, 330, isOpen ? 420 : 160, isOpen ? new(255, 158, 80) : Sun, isOpen ? 2.1f : 0.4f, reach: isOpen ? 620 : 240, size: 300);
+        s.Lamp(1560, 260, 760, isOpen ? new(226, 168, 164) : new(150, 176, 236), isOpen ? 0.6f : 0.42f, reach: 760, size: 160);
+        s.Lamp(700, 300, 780, new(255, 196, 164), isOpen ? 0.62f : 0.3f, reach: 640, size: 260);
+        s.Lamp(1480, 420, 420, isOpen ? new(255, 170, 130) : new(176, 164, 230), isOpen ? 0.3f : 0.66f, reach: 300, size: 60);
         if (isOpen)
             s.Beam(Evening);
         else

@@ -2,6 +2,7 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.Pell_Level_4;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level04;
@@ -46,7 +47,7 @@ internal sealed class Wardrobe() : SmallSet(HotelLight.Room, centimetre: 9, abov
 {
     private const float Rail = -37, Floor = 44;
 
-    private static readonly Material Cherry = HotelMaterials.Cherry.Lit(0.04f), Card = new(new(190, 146, 100), Grain.Paper, 1, 0.6f);
+    private static readonly Material Cherry = HotelMaterials.Cherry.Lit(0.04f) with { Carved = 1 }, Card = new(new(190, 146, 100), Grain.Paper, 1, 0.6f);
     private static readonly Wardrobe View = new();
     public static Painting Ground { get; } = View.Background("wardrobe");
     public static Painting Coats { get; } = View.Part("wardrobe-coats");
@@ -84,7 +85,7 @@ internal sealed class Wardrobe() : SmallSet(HotelLight.Room, centimetre: 9, abov
         set.Apart("wardrobe-doors", new(c =>
         {
             foreach (var side in new[] { -1, 1 })
-                c.Door(HotelMaterials.Cherry.Lit(0.1f), new(side * 72, 47, 5), side, 71.4f, 93, 0, panels: 2);
+                c.Door(Cherry.Lit(0.06f), new(side * 72, 47, 5), side, 71.4f, 93, 0, panels: 2);
             using (c.At(0, 1, 9.6f))
                 Lock(c);
         }), 0, 0, 0);
@@ -138,12 +139,34 @@ internal sealed class Wardrobe() : SmallSet(HotelLight.Room, centimetre: 9, abov
     }
 }
 
-/// <summary>The wood around the lock of the wardrobe.</summary>
-internal sealed class WardrobeLock() : CloseUp(HotelLight.Room)
+/// <summary>The two doors of the wardrobe around its lock. One coat has tried to leave.</summary>
+internal static class WardrobeLock
 {
-    public static Painting Ground { get; } = new WardrobeLock().Background("wardrobe-lock");
-
-    protected override void Arrange(Scenery s) => s.OnBack(p => p.Panel(Whole.Shrink(-30), HotelMaterials.Cherry.Lit(0.08f), 18));
+    public static Painting Ground { get; } = BoardPlate.Of("wardrobe-lock", HotelLight.Room, p => p.Sculpt((c, plan) =>
+    {
+        var (wood, scarf) = (HotelMaterials.Cherry.Lit(0.12f), Makings.Cloth(new(98, 140, 190)));
+        plan.Slab(c, wood.Lit(-0.7f), new(-80, -80, 1340, 940), -6, -4, 0.3f);
+        foreach (var left in new[] { -60f, 634 })
+        {
+            var leaf = new SKRect(left, -80, left + 686, 940);
+            plan.Slab(c, wood, leaf, -4, 0, 0.8f);
+            plan.Slab(c, wood.Lit(-0.2f), leaf.Shrink(84, 130), -1, 4, 0.6f, cut: true);
+            plan.Slab(c, wood.Lit(0.06f), leaf.Shrink(108, 154), -2, -0.2f, 0.8f);
+        }
+        foreach (var x in new[] { 586f, 674 })
+        {
+            plan.Disc(c, HotelMaterials.Gold, x, 782, 20, 0, 1, 0.4f);
+            c.Ball(HotelMaterials.Gold, plan.At(x, 782, 2.4f), 1.9f);
+        }
+        foreach (var y in new[] { 150f, 640 })
+        {
+            plan.Hinge(c, HotelMaterials.Gold, 8, y, 100, 0.8f);
+            plan.Hinge(c, HotelMaterials.Gold, 1252, y, 100, 0.8f);
+        }
+        c.Cut(scarf, "M-0.4 36C2 36 4 37 5.4 38.6L7 46L-1 46Z", 1.4f, 0.5f);
+        for (var i = 0; i < 3; i++)
+            c.Rod(scarf.Lit(0.3f), 0.3f, 0.3f, 0, new(0.4f, 38 + i * 2, 0.8f), new(5.2f + i * 0.4f, 39 + i * 2, 0.8f));
+    }));
 }
 
 /// <summary>The lock of the wardrobe: how many swallows on a day of sun, of rain and of snow.</summary>
@@ -152,7 +175,7 @@ public sealed class WardrobeKeypad() : Keypad("153", LevelManager_4.WardrobeKeyp
     internal static readonly string[] Weather = ["sun", "raining", "snowing"];
 
     internal static readonly Painting Front =
-        PlateOf("wardrobe-keypad-plate", HotelLight.Room, Makings.Glaze(new(104, 184, 206)), Weather.Length, (p, i, x, y) => p.Sculpt(x, y, (c, _) => Sky(c, i)), floor: new(44, 88, 126), relief: "hanger");
+        PlateOf("wardrobe-keypad-plate", HotelLight.Room, Makings.Glaze(new(104, 184, 206)), Weather.Length, (p, i, x, y) => p.Sculpt(x, y, (c, _) => Sky(c, i)), floor: new(44, 88, 126), relief: "hanger", body: KeypadBody.Arch);
 
     /// <summary>Sun, rain or snow.</summary>
     private static void Sky(Clay c, int weather)

@@ -25,17 +25,22 @@ internal sealed class WardrobeFloor(int visit = 1) : CrowdedPlace(HotelLight.Roo
     {
         base.Light(s);
         s.Lamp(1460, 300, 420, new(255, 206, 150), 0.7f, reach: 900, size: 90);
+        s.Lamp(900, 560, 620, new(255, 226, 192), 0.7f, reach: 520, size: 90);
     }
 
     protected override void Fill(Crowd c)
     {
         c.Deep = 48;
-        c.Cloths = [new(150, 84, 88), new(96, 112, 140), new(176, 122, 92), new(116, 84, 116)];
+        c.Cloths = [new(112, 146, 168), new(188, 178, 156), new(108, 152, 142), new(160, 134, 162)];
         c.OnBack(Back);
         c.Boards = Board;
-        // Two coats leave the left half in the dark; at the right there are boards for what is small.
+        // What guests forgot in their coats hangs on them now; at the right there are boards for what is small.
         c.Hook(250, 70, Coats.Blue, turn: 12);
         c.Hook(610, 70, Coats.Plum, turn: -14);
+        c.Hook(312, 250, Finds.PocketWatch.Wanted("find-watch"), z: 23);
+        c.Hook(540, 300, Finds.Medal, z: 23);
+        c.Hook(676, 250, Finds.Spectacles.Wanted("find-glasses"), z: 23);
+        c.Hook(812, 70, Finds.Umbrella);
         c.Front(860, 590, 44, post => post.Block(Board.Lit(-0.1f), new(0, -44, -18), new(4, 90, 40), 0.7f));
         c.Front(1372, 640, 43, post => post.Block(Board.Lit(-0.1f), new(0, -20, -18), new(2.6f, 42, 38), 0.7f));
         c.Over(1100, 290, 30, 8, Makings.Cloth(new(86, 122, 130)), Makings.Cloth(Makings.Mustard));
@@ -43,8 +48,7 @@ internal sealed class WardrobeFloor(int visit = 1) : CrowdedPlace(HotelLight.Roo
             [Finds.HighHeel, Finds.Plunger, Finds.Megaphone, Finds.Sword, Finds.TicketPunch.Wanted("find-ticket-punch"), Finds.PointingGlove, Finds.Rose]);
         c.Below(1250, 290, Finds.KeyRing);
         c.Row(890, 1880, 290, Finds.MusicBox, Finds.CrystalBall, Finds.Goblet, Finds.Vase, Finds.Iron, Finds.Bathtub, Finds.CakeStand, Finds.Champagne,
-            Finds.Lotion, Finds.Bell, Finds.Ring, Finds.RubberStamp, Finds.Spectacles.Wanted("find-glasses"), Finds.PocketWatch.Wanted("find-watch"),
-            Finds.Candlestick.Wanted("find-candlestick"));
+            Finds.Lotion, Finds.Bell, Finds.Ring, Finds.RubberStamp, Finds.Candlestick.Wanted("find-candlestick"));
         c.Row(890, 1350, 560, Finds.Handbag, Finds.Telephone, Finds.BabyBottle, Finds.Abacus, Finds.Thread.Wanted("find-thread"), Finds.Pawn.Wanted("find-chess-pawn"));
         c.Row(1390, 1880, 610, Finds.Lipstick, Finds.Soap);
         c.Pile(new SKRect(50, 700, 1860, 890), Finds.Suitcase, Finds.Guitar, Finds.TreasureChest, Finds.WasteBasket, Finds.Bicycle, Finds.Picture,
@@ -63,8 +67,8 @@ internal sealed class WardrobeFloor(int visit = 1) : CrowdedPlace(HotelLight.Roo
 
     private static void Back(Painter p)
     {
-        p.Planks(new SKRect(-30, -30, 1960, 1120), HotelMaterials.Cherry.Lit(-0.4f), 150, upright: true, length: 2000);
+        p.Papered(new SKRect(-30, -30, 1960, 1120), HotelMaterials.Sage.Of(new(144, 170, 160)), 120);
         p.Form(new SKRect(-20, 46, 846, 70), HotelMaterials.Gold, 12);
-        p.Hollow(new SKRect(-30, -30, 846, 1120), 160);
+        p.Hollow(new SKRect(-30, -30, 1960, 1120), 160, strength: 0.7f);
     }
 }

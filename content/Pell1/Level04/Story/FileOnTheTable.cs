@@ -41,9 +41,11 @@ internal sealed class FileOnTheTable : Room
             p.Engrave("game-icons:whistle", 1210, 370, 250, new(92, 70, 80), 0, 0);
             p.Line(1060, 500, 1360, 240, new(178, 44, 40), 17);
         });
-        Page(s, "file-page-grouper",
-            p => p.Put(new Prop(Groupers.Director) { Saturation = 0.15f, Tint = new SKColor(206, 176, 150), Relief = 0.1f },
-                1212, 500, 220, Footing.Free));
+        Page(s, "file-page-grouper", p =>
+        {
+            using var faded = p.Tinted(new(206, 176, 150));
+            p.Put(Groupers.Director, 1212, 500, 220, Footing.Free);
+        });
     }
 
     /// <summary>Room for his orders, which are texts, and below them his hand: M. All of it stands above what Velmira

@@ -41,7 +41,7 @@ internal sealed class CabinRoom : Room
     {
         s.Ambient = (new(156, 134, 166), new(136, 116, 150));
         s.Lamp(960, 90, 380, new(255, 178, 168), 0.66f, reach: 820, size: 220);
-        s.Lamp(900, 520, 210, new(206, 255, 170), 1.5f, reach: 190, size: 30);
+        s.Lamp(900, 520, 210, new(206, 255, 170), 0.8f, reach: 190, size: 30);
         s.Lamp(1400, 470, 420, new(255, 190, 140), 1.1f, reach: 300, size: 50);         // the sun comes in over the bed
 
         s.Floor((p, r) => p.Planks(r, Material.Walnut.Of(new(118, 78, 84)), 96, upright: true));
@@ -57,9 +57,9 @@ internal sealed class CabinRoom : Room
             p.Door(new SKRect(214, 340, 392, 790), Material.Painted.Of(new(82, 128, 92)), rise: 40, panels: 2);
             Map(p, new SKRect(684, 214, 930, 384));
         });
+        Panes(s);
         Furniture(s);
         Bed(s);
-        s.InAir(Panes);
         s.Motes(new SKRect(300, 160, 1600, 900), 60, new(255, 206, 206));
     }
 
@@ -81,11 +81,15 @@ internal sealed class CabinRoom : Room
     });
 
     /// <summary>What two of the panes throw on the deck, round a pair of slippers.</summary>
-    private static void Panes(Painter p)
+    private static void Panes(Scenery s)
     {
-        foreach (var x in new[] { 1216f, 1418 })
-            using (var pane = Paths.Polygon(new(x, 836), new(x + 168, 836), new(x + 206, 990), new(x + 24, 990)))
-                p.SoftFill(pane, new SKColor(255, 184, 138).Fade(0.34f), 3);
+        var (back, front) = (s.Stage.Distance * 0.116f, s.Stage.Distance * 0.364f);
+        s.On(s.Stage.FloorPlane, new SKRect(1100, back - 20, 1560, front + 20), p => p.Later(q =>
+        {
+            foreach (var x in new[] { 1186f, 1365 })
+                using (var pane = Paths.Polygon(new(x, back), new(x + 149, back), new(x + 60, front), new(x - 56, front)))
+                    q.SoftFill(pane, new SKColor(255, 184, 138).Fade(0.34f), 3);
+        }));
     }
 
     /// <summary>One red line through six places.</summary>
@@ -139,8 +143,8 @@ internal sealed class CabinRoom : Room
         s.PutIn(CabinFurniture.Lamp, 926, s.Stage.Floor - 74.6f * 2.25f, 130);
         s.InAir(p =>
         {
-            p.Glow(934, 574, 130, new(180, 255, 170), 0.5f);
-            p.Glow(900, 600, 300, new(200, 255, 160), 0.3f);
+            p.Glow(934, 574, 130, new(180, 255, 170), 0.26f);
+            p.Glow(900, 600, 300, new(200, 255, 160), 0.14f);
         });
         s.PutIn(Finds.Books, 700, s.Stage.Floor - 74.6f * 2.25f, 120, 2.5f, 14);
         s.Apart("cord-on-the-desk", () => s.PutIn(CabinFurniture.CordOnBooks, 702, s.Stage.Floor - 74.6f * 2.25f, 150));

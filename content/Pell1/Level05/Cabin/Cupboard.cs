@@ -115,7 +115,7 @@ internal sealed class CupboardDoors(bool isShut = false) : CloseUp(ShipLight.Cab
 public sealed class BeadKeypad() : Keypad("4251", LevelManager_5.BeadKeypadSolved, hint: 42)
 {
     protected override Painting Plate { get; } = PlateOf("bead-keypad-plate", ShipLight.Cabin, CupboardDoors.Paint,
-        wheels: 4, (p, i, x, y) => Bead(p, i, x, y, 44), floor: new(238, 212, 168), relief: "prayer-beads");
+        wheels: 4, (p, i, x, y) => Bead(p, i, x, y, 44), floor: new(238, 212, 168), relief: "prayer-beads", body: KeypadBody.Scallops);
 
     /// <summary>In the order of its wheels, not in that of the cord.</summary>
     internal static void Bead(Painter p, int wheel, float x, float y, float radius) => ShipThings.Bead(p, (wheel + 3) % 4, x, y, radius);

@@ -79,7 +79,7 @@ public sealed class HoneyKeypad() : Keypad(Code, LevelManager_5.HoneyKeypadSolve
     protected override Painting Plate { get; } =
         PlateOf("honey-keypad-plate", ShipLight.Cockpit, Makings.Glaze(new(70, 122, 186)), wheels: 4, (p, i, x, y) =>
         ShipFittings.HoneyGlass(p, SKRect.Create(PlaceOfGlass(i).Location, PlaceOfGlass(i).Size).Shrink(10, 9),
-            i, isFull: false), floor: new(240, 190, 92), relief: "honeypot");
+            i, isFull: false), floor: new(240, 190, 92), relief: "honeypot", body: KeypadBody.Pot);
 
     public static SKRectI PlaceOfGlass(int wheel) => SKRectI.Create(207 + 166 * wheel, 92, Width, Height);
 }

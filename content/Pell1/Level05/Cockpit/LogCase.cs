@@ -72,11 +72,11 @@ internal sealed class LogCase() : SmallSet(ShipLight.Cockpit, centimetre: 14, ab
 
     protected override void Build(Set set)
     {
-        var copper = ShipLight.Copper.Lit(-0.06f);
-        set.Boards(copper, 0, 12, 4, 96, 62, 4, 1);
+        set.Boards(Material.Mahogany.Of(new(176, 98, 66)) with { Carved = 1 }, 0, 12, 4, 96, 62, 4, 3);
         set.Shape(c =>
         {
             c.Block(Material.Velvet.Of(new(56, 66, 112)), new(0, 11.4f, 2), new(78, 2, 50), 0.8f);
+            c.Rod(Makings.Cloth(new(214, 168, 92)), 0.6f, 0.6f, 0, new(-38, 10.4f, -22), new(38, 10.4f, -22), new(38, 10.4f, 26), new(-38, 10.4f, 26), new(-38, 10.4f, -22));
             foreach (var (x, z) in new[] { (-44f, -24f), (44, -24), (-44, 32), (44, 32) })
                 c.Ball(Material.Brass, new(x, 12, z), new Vector3(2, 1, 2));
             c.Block(Material.Brass, new(0, 9.4f, 2), new(58, 2, 34), 0.9f);          // a scale: it knows when the book is gone
@@ -94,14 +94,24 @@ internal sealed class LogCase() : SmallSet(ShipLight.Cockpit, centimetre: 14, ab
                 using (c.At(0, 0, i * 0.3f))
                     c.Cut(paper.Lit(i * 0.05f - 0.08f),
                         "M-28 1C-22 -3 -9 -4.6 0 -0.4C9 -4.6 22 -3 28 1L28 2L-28 2Z", 37 - i * 0.7f, 0.2f);
+            var top = c.Last;
+            var page = paper.Lit(0.02f);
+            for (var z = -18.6f; z < 18.6f; z += 1.2f)          // the valley between the pages
+                c.Blush(page, new(128, 92, 64, 60), new(0, -2, z), 3);
+            foreach (var z in new[] { -10.8f, -6.5f, -2.2f, 2.1f, 6.3f, 10.4f, 14.6f })
+                foreach (var side in new[] { -1, 1 })
+                    c.Rod(page.Lit(-0.13f), 0.08f, 0.08f, 0, [.. Enumerable.Range(0, 9).Select(i => On(side * (3.4f + i * 2.7f), z))]);
             using (c.At(-15.4f, -4.5f, -3, 0, -90, -14, 1.15f))
                 c.Sign(Sign.Helm, ink);                                                // the stamp of the ship
             using (c.At(-21, -4.2f, 9, 0, -90, 30, 0.7f))
                 c.Sign(Sign.Swallow, Makings.Glaze(new(176, 92, 76)));
             using (c.At(-7, -4.7f, 10, 0, -90))
                 c.Ring(new(new(168, 124, 82), Grain.None), default, 4.2f, 0.34f);        // and of somebody's cup
-            c.Bend(Makings.Cloth(new(176, 58, 56)), 0.7f, 0.7f, 0, new(0, -2, -19), new(0.6f, -2.6f, 4),
-                new(2, -1, 18), new(4, 3, 25));
+            foreach (var x in new[] { -0.5f, 0.4f })            // a ribbon is flat
+                c.Bend(Makings.Cloth(new(196, 62, 58)), 0.5f, 0.5f, x < 0 ? 0 : 0.4f, [On(x, -18.6f), On(x + 0.3f, -8), On(x + 0.9f, 4), On(x + 1.8f, 14), On(x + 2.3f, 18.2f),
+                    new(x + 2.6f, 1.2f, 19.4f), new(x + 3, 1.4f, 20.6f), new(x + 3.6f, 4.4f, 23), new(x + 3.4f, 5, 27)]);
+
+            Vector3 On(float x, float z) => c.Skin(new(x, -1, z), -Vector3.UnitY, top);
         }), 0, 5.6f, 2);
         set.Apart("log-case-hood", OverTheBook, 0, 8.8f, -1, scale: 0.95f);
     }

@@ -48,8 +48,15 @@ internal sealed class Microscope() : SmallSet(ShipLight.Cockpit, centimetre: 38,
 
     protected override void Build(Set set)
     {
-        var steel = Material.Steel.Lit(0.1f);
+        var steel = Material.Steel.Lit(0.1f) with { IsMatt = true };
         set.Boards(steel, 0, 9.6f, -4, 64, 34, 2, 1);
+        set.Shape(c =>
+        {
+            var felt = Makings.Cloth(new(62, 112, 112));
+            c.Block(felt, new(0.6f, 9.6f, -0.4f), new(22, 0.5f, 13), 0.2f);
+            foreach (var z in new[] { -6.6f, 5.8f })
+                c.Stitches(Makings.Paper, 26, new(-10, 9.3f, z), new(11.2f, 9.3f, z), 0.06f);
+        });
         set.Put(ShipFittings.Microscope, 0.4f, 9.6f, 0, scale: 0.82f);
         set.Put(Finds.Magnifier, 11, 9.6f, 3, turn: 30, scale: 0.34f);
         set.Put(Finds.Hourglass, -9.6f, 9.6f, -7, scale: 0.4f);

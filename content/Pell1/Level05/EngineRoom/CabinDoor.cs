@@ -35,14 +35,14 @@ internal sealed class CabinDoor() : SmallSet(ShipLight.EngineRoom, centimetre: 1
 
     protected override void Build(Set set)
     {
-        var green = Material.Painted.Of(new(84, 132, 94));
+        var green = Material.Painted.Of(new(84, 132, 94)) with { Carved = 1 };
         set.Shape(c =>
         {
-            c.Block(green, new(0, 0, -8), new(110, 80, 6), 0.6f);
+            c.Upright(green, new(0, 0, -8), new(110, 80, 6), 0.6f);
             foreach (var (y, high) in new[] { (-24f, 20f), (25, 24) })
             {
-                c.Block(green.Lit(0.12f), new(0, y, -5.4f), new(84, high, 3), 1.6f);
-                c.Block(green.Lit(-0.06f), new(0, y, -4), new(76, high - 7, 2), 1);
+                c.Upright(green.Lit(-0.28f), new(0, y, -5.5f), new(86, high, 2), 0.7f);
+                c.Upright(green.Lit(0.06f), new(0, y, -4.6f), new(80, high - 5, 2.6f), 1.1f);
             }
         });
         set.Shape(c =>

@@ -63,7 +63,7 @@ internal sealed class CableBox() : SmallSet(ShipLight.EngineRoom, centimetre: 14
     protected override void Build(Set set)
     {
         set.Shape(c => c.Skin(-18, -40));
-        set.Shape(c => c.WallCase(ShipLight.Petrol.Lit(0.16f), new Material(new(66, 76, 92), Grain.Metal), 0, 0, 68, 48, 14));
+        set.Shape(c => c.WallCase(ShipLight.NearPetrol.Lit(0.16f), new Material(new(66, 76, 92), Grain.Metal), 0, 0, 68, 48, 14));
         set.Shape(c =>
         {
             c.Bend(Red, 1.7f, 1.7f, 0, new(-34, -3, -8), new(-28, 1.4f, -5), new(-22, -3, -4), new(-13.6f, 0, -3));
@@ -118,8 +118,9 @@ internal sealed class CableBox() : SmallSet(ShipLight.EngineRoom, centimetre: 14
         }), 20, 15.4f, -9);
         set.Apart("cable-lid", new(c =>
         {
-            c.Block(ShipLight.Petrol.Lit(0.26f), default, new(75, 55, 2.6f), 1.2f);
-            c.Block(ShipLight.Petrol.Lit(0.34f), new(0, 0, 1), new(62, 42, 1.6f), 0.8f);
+            c.Upright(ShipLight.NearPetrol.Lit(0.22f), default, new(75, 55, 2.6f), 1.2f);
+            c.Upright(ShipLight.NearPetrol.Lit(-0.04f), new(0, 0, 0.7f), new(64, 44, 1.6f), 0.6f);
+            c.Upright(ShipLight.NearPetrol.Lit(0.3f), new(0, 0, 1), new(60, 40, 2.2f), 0.9f);
             c.Screws(0, 0, 1.8f, 69, 49, 1);
             using (c.At(0, 0, 2.4f, scale: 1.8f))
                 c.Badge(Sign.Bolt, Makings.Glaze(new(206, 138, 44)), Makings.Glaze(new(60, 52, 66)));

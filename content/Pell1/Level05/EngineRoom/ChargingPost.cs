@@ -42,11 +42,11 @@ internal sealed class ChargingPost() : SmallSet(ShipLight.EngineRoom, centimetre
 
     protected override void Build(Set set)
     {
-        var petrol = ShipLight.Petrol.Lit(0.2f);
+        var petrol = ShipLight.NearPetrol.Lit(0.2f);
         set.Shape(c => c.Skin(-24, 41));
         set.Shape(c =>
         {
-            c.Block(petrol, new(-2, 4, -14), new(82, 76, 24), 4);
+            c.Upright(petrol, new(-2, 4, -14), new(82, 76, 24), 4);
             c.Block(Makings.Dark, new(16, 9, -2), new(27, 27, 14), 13, cut: true);
             c.Block(Makings.Dark, new(-19, -15, -2), new(25, 2.6f, 9), 0.3f, cut: true);
         });

@@ -58,9 +58,9 @@ internal sealed class EngineRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(97, 120, 161), new(90, 108, 145));
+        s.Ambient = (new(88, 110, 150), new(82, 98, 134));
         s.Lamp(230, 300, 120, Sun, 0.7f, reach: 420, size: 60);
-        s.Lamp(640, 430, 300, new(255, 186, 106), 1.9f, reach: 300, size: 50);          // all the warmth is the engine's
+        s.Lamp(640, 430, 300, new(255, 186, 106), 2.2f, reach: 300, size: 50);          // all the warmth is the engine's
         s.Lamp(940, 400, 240, new(255, 196, 124), 0.9f, reach: 190, size: 40);          // and what its lamp leaves for the round door
         s.Lamp(1600, 560, 260, new(140, 220, 170), 0.4f, reach: 260, size: 40);
         s.Lamp(1220, 640, 560, new(255, 176, 100), 1, reach: 200, size: 30);            // the lantern on the deck
@@ -224,8 +224,11 @@ internal sealed class EngineRoom : Room
             p.SoftFill(Paths.Parse($"M{Wall.Left} {Wall.Bottom - 40}L{Wall.Right} {Wall.Top + 30}L{Wall.Right} {Wall.Top + 120}L{Wall.Left} {Wall.Bottom + 60}Z"),
                 new SKColor(255, 222, 178).Fade(0.22f), 16);
         SootyWindow(p, new SKRect(396, 206, 546, 336));
-        p.Put(ShipFittings.Loudspeaker, 632, 262, 118, Footing.Hanging);
-        p.Put(ShipFittings.Winch, 774, 386, 186, Footing.Hanging);
+        using (p.Tinted(new(186, 178, 172)))            // they step back behind the engine
+        {
+            p.Put(ShipFittings.Loudspeaker, 632, 262, 118, Footing.Hanging);
+            p.Put(ShipFittings.Winch, 774, 386, 186, Footing.Hanging);
+        }
         ShipFittings.Switchboard(p, Switches, isOpen: false);
         p.Plate(CableBoxPlace, ShipLight.Petrol.Lit(0.16f), 6, 4);
         p.Badge(Sign.Bolt, CableBoxPlace.MidX, CableBoxPlace.MidY, 60, Makings.Glaze(new(206, 138, 44)), Makings.Glaze(new(60, 52, 66)));

@@ -17,9 +17,9 @@ internal static class ShipFittings
         c.Block(Iron, new(0, -1.5f, 0), new(32, 3, 17), 0.8f);
         using (c.At(2, 0, 0))
         {
-            c.Turned(Copper.Lit(-0.24f), "M0 -3L9.4 -3L10.4 -20C10.4 -24 6 -25.6 4 -26L0 -26Z", 0.6f);
+            c.Turned(Copper.Lit(-0.14f), "M0 -3L9.4 -3L10.4 -20C10.4 -24 6 -25.6 4 -26L0 -26Z", 0.6f);
             foreach (var y in new[] { -9f, -15, -20.4f })
-                c.Hoop(Copper.Lit(0.12f), y, 10.3f, 0.8f);
+                c.Hoop(Copper.Lit(0.36f), y, 10.3f, 0.8f);
             c.Turned(Copper.Lit(-0.08f), "M0 -25L4.2 -25L3.2 -31L0 -31Z", 0.4f);
             c.Turned(Brass, "M0 -30.6L4.4 -30.6L4.4 -32.6L0 -32.6Z", 0.4f);
             foreach (var (i, x) in new[] { 0.6f, 5.8f }.Index())
@@ -31,6 +31,13 @@ internal static class ShipFittings
             c.Ball(Makings.Glaze(new(70, 92, 80)), new(0, -28.2f, 4), 1.1f);
             for (var i = 0; i < 9; i++)
                 c.Ball(Brass, c.Skin(new(0, -5.4f, 0), new(MathF.Sin(i * 0.35f - 1.4f), 0, MathF.Cos(i * 0.35f - 1.4f))), 0.5f);
+        }
+        using (c.At(8.4f, -6.6f, 9.4f, turn: 30))           // it isn't cold yet
+        {
+            c.Block(Iron.Lit(0.1f), default, new(7.4f, 5, 1.4f), 0.8f);
+            c.Block(new(new(255, 148, 56), Grain.None) { Glow = 0.8f }, new(0, 0, 0.4f), new(5.8f, 3.4f, 1), 0.6f);
+            foreach (var x in new[] { -1.6f, 0, 1.6f })
+                c.Rod(Iron, 0.3f, 0.3f, 0, new(x, -2, 1), new(x, 2, 1));
         }
         c.Block(Iron.Lit(0.16f), new(14, -9.4f, 2), new(4.4f, 7, 6), 0.9f);
         c.Ball(Makings.Glaze(new(176, 54, 46)), new(14, -10.6f, 5), new Vector3(1.2f, 1.2f, 0.8f));
@@ -385,15 +392,30 @@ internal static class ShipFittings
         c.Block(black, new(0, -1.3f, 0), new(13.4f, 2.6f, 9), 1);
         c.Bend(black.Lit(0.08f), 1.8f, 1.4f, 0, new(3.6f, -2, -1), new(6, -8, -1), new(4.8f, -14, -1), new(2, -16.4f, -0.6f));
         c.Block(Brass, new(-1, -7.7f, 0), new(8.4f, 1.1f, 6.4f), 0.4f);
-        c.Ball(Brass.Lit(0.2f), new(-1, -4.6f, 0.6f), new Vector3(2, 1.8f, 0.6f));
+        c.Ball(Makings.Dark, new(-1, -8.2f, 0.4f), new Vector3(1.5f, 0.1f, 1.2f));
+        foreach (var x in new[] { -4f, 2 })         // two springs hold the glass
+            c.Bend(Makings.Steel, 0.2f, 0.16f, 0, new(x, -8.3f, -1.6f), new(x, -9, 0), new(x * 0.8f - 0.2f, -8.4f, 2.2f));
+        using (c.At(-1, -4.6f, 0.6f, nod: -24))
+        {
+            c.Ring(Brass.Lit(-0.1f), default, 1.7f, 0.34f);
+            c.Ball(Makings.Glass(new(136, 168, 196)), default, new Vector3(1.6f, 1.6f, 0.24f));
+        }
+        c.Bend(black.Lit(0.1f), 0.4f, 0.4f, 0, new(-1, -2.4f, 0.4f), new(-1, -2.9f, 0.5f));
         using (c.At(-0.1f, -14.4f, 0, 0, 0, 16))
         {
             c.Turned(Brass, "M0 3L1.35 3L1.35 -8.2L0 -8.2Z", 0.3f);
+            foreach (var (top, foot, light) in new[] { (-8.1f, -7.2f, -0.5f), (-6.9f, -6.6f, 0.4f), (-2.9f, -2.6f, 0.4f), (-0.2f, 0.1f, -0.5f), (0.5f, 0.8f, -0.5f), (2, 2.7f, -0.5f) })
+                c.Hoop(Brass.Lit(light), (top + foot) / 2, 1.6f, (foot - top) * 0.3f);
             c.Turned(Brass.Lit(0.1f), "M0 -3.4L1.8 -3.4L1.8 -4.6L0 -4.6Z", 0.2f);
             c.Turned(Brass.Lit(-0.1f), "M0 5.2L0.6 5.2L1 2.8L0 2.8Z", 0.2f);
         }
         foreach (var z in new[] { -2.8f, 1.4f })
-            c.Ball(Brass, new(5.2f, -10, z), new Vector3(1.6f, 1.6f, 0.9f));
+            using (c.At(5.2f, -10, z))
+            {
+                c.Cut(Brass, Makings.Cog(22, 1.5f, 1.72f), 1.5f, 0.12f);
+                c.Ball(Brass.Lit(0.25f), new(0, 0, 0.7f), new Vector3(1.1f, 1.1f, 0.3f));
+                c.Ring(Brass.Lit(-0.45f), new(0, 0, 0.75f), 1.2f, 0.12f);
+            }
     }).Seen(0, 4);
 
     /// <summary>A glass for honey. Its rim says which.</summary>

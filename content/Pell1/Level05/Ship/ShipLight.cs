@@ -6,7 +6,8 @@ namespace BrindleCove.Content.Pell1.Level05;
 internal static class ShipLight
 {
     public static readonly Material Copper = Material.Copper.Of(new(190, 104, 66)),
-        Canvas = Material.Linen.Of(new(196, 164, 126)), Petrol = Material.Painted.Of(new(48, 92, 104));
+        Canvas = Material.Linen.Of(new(196, 164, 126)), Petrol = Material.Painted.Of(new(48, 92, 104)),
+        NearPetrol = Petrol with { Carved = 1 };
 
     /// <summary>A low peach sun, and petrol-blue shadows.</summary>
     public static readonly Mood EngineRoom = new(new(150, 158, 172), new(130, 138, 154), new(255, 190, 138), new(16, 48, 74));

@@ -91,10 +91,16 @@ internal sealed class CampRoom : OpenAir
         });
         p.PutAt(FarRocks, 960, 640, 4, Footing.Free);
         p.PutAt(Rocks, 960, 654, 4, Footing.Free);
-        p.Blend(new SKRect(0, 638, 1920, 1080), Soil.Lit(0.16f), Soil, new(170, 106, 100));
+        using (var ground = Paths.Parse("M-20 650C130 630 300 646 470 640C640 634 760 654 930 642C1100 630 1230 648 1400 638C1600 626 1780 644 1940 632L1940 1090L-20 1090Z"))
+            p.Blend(ground, new SKPoint(0, 638), new SKPoint(0, 1080), Soil.Lit(0.16f), Soil, new(170, 106, 100));
         // Behind the barrier the ground falls away.
-        using (var gorge = Paths.Parse("M1010 640C1180 616 1500 622 1930 604L1930 690C1600 668 1300 680 1040 668Z"))
-            p.Blend(gorge, new SKPoint(0, 610), new SKPoint(0, 680), new(126, 74, 118), new(58, 36, 86));
+        using (var gorge = Paths.Parse("M1180 668C1220 652 1270 656 1310 642C1370 634 1420 646 1480 634C1560 628 1620 640 1700 626C1780 622 1850 632 1940 618L1940 690C1600 668 1300 682 1180 668Z"))
+        {
+            p.Blend(gorge, new SKPoint(0, 622), new SKPoint(0, 684), new(196, 118, 108), new(122, 70, 110), new(66, 40, 92));
+            using var inside = p.Inside(gorge);
+            for (var i = 0; i < 4; i++)               // its far wall lies in layers
+                p.SoftLine(Paths.Parse($"M1170 {654 + i * 9}C1400 {638 + i * 10} 1660 {646 + i * 9} 1940 {630 + i * 12}"), Rock.Lit(i % 2 * 0.3f - 0.3f).Fade(0.5f), 4, 1.5f);
+        }
         using (var road = Paths.Parse("M1360 674L1560 674L1400 1090L760 1090Z"))
         {
             p.Blend(road, new SKPoint(0, 670), new SKPoint(0, 1080), new(196, 128, 118), new(146, 92, 102));
@@ -106,6 +112,7 @@ internal sealed class CampRoom : OpenAir
             "M1270 690L1640 690L1760 760L1930 800L1930 900L1560 800Z" })
             Shade(p, shadow, Lilac.Fade(0.34f), 14);
         Pebbles(p, new SKRect(0, 690, 1920, 1070), new(210, 126, 100), 80);
+        p.PutAt(Fallen, 960, 660, 4, Footing.Free);
         p.PutAt(Edge.SeenFrom(new(0, -60, 300), 0), 1480, 690, 4, Footing.Free);
         Stairs(p);
     }
@@ -119,6 +126,13 @@ internal sealed class CampRoom : OpenAir
         c.Rubble(Rock.Lit(-0.05f), new(-20, 4, 30), 40, 12);
         c.Rubble(Rock.Lit(-0.05f), new(104, 4, 30), 40, 12);
     }).Seen(0, 3);
+
+    /// <summary>What has come down lies where the plain meets the rocks.</summary>
+    private static Sculpture Fallen { get; } = new Sculpture(c =>
+    {
+        foreach (var (x, reach, count) in new[] { (-222f, 34f, 9), (-150, 26, 8), (-66, 40, 12), (6, 22, 7), (52, 30, 9), (118, 42, 10), (190, 34, 9), (236, 24, 6) })
+            c.Rubble(Rock.Lit(0.06f), new(x, 0, 0), reach, count);
+    }).Seen(0, 5);
 
     /// <summary>Tables of rock, as far as one sees.</summary>
     private static Sculpture FarRocks { get; } = new Sculpture(c =>
@@ -152,6 +166,9 @@ internal sealed class CampRoom : OpenAir
         {
             p.Blend(notch, new SKPoint(0, 676), new SKPoint(0, 812), new(92, 54, 108), new(44, 26, 70));
             p.Hollow(notch, 16);
+            using var inside = p.Inside(notch);
+            for (var i = 5; i >= 0; i--)              // each lies deeper, and farther from the sun
+                p.Form(Paths.Rect(1652 - 100 + i * 6, 786 - i * 21, 200 - i * 12, 19 - i), new(Rock.Lit(0.26f - i * 0.15f), Grain.Stone, 1.2f), 4);
         }
         p.PutAt(Rails, 1652, 846, 4, Footing.Free);
     }

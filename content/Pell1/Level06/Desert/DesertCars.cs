@@ -109,8 +109,8 @@ internal static class DesertCars
     }
 
     private static readonly SKColor[] Faded =
-        [new(186, 104, 84), new(210, 150, 142), new(124, 158, 172), new(204, 160, 100), new(160, 90, 76), new(150, 130, 140),
-            new(132, 158, 128)];
+        [new(186, 96, 78), new(222, 170, 162), new(96, 146, 172), new(222, 186, 108), new(122, 98, 134), new(226, 214, 192),
+            new(104, 148, 116)];
 
     private static Sculpture Wreck(int number) => new Sculpture(c =>
     {
@@ -158,8 +158,9 @@ internal static class DesertCars
             c.Ball(Steel, new(30, -28, 24), new Vector3(5, 5, 2));
             c.Rod(Steel, 1.4f, 1.2f, 0, new(-50, -17, 24), new(-12, -15, 25.4f), new(20, -19, 24));
         }
-        foreach (var x in new[] { -38f, 4, 40 })
-            c.Blush(paint, rust.Color, new(x + number, -20, 23), 9);
+        foreach (var (i, x) in new[] { -44f, -27, -9, 12, 29, 46 }.Index())            // rust begins below and runs up where water stood
+            for (var drop = 0; drop < 2 + (i + number) % 3; drop++)
+                c.Blush(paint, rust.Color, new(x + number % 5 + drop % 2, -13.4f - drop * 4.2f, 23), 4.6f - drop);
     }).Seen(number % 4 == 2 ? 62 : number % 5 * 11 - 22, 9);
 
     private static Material Glaze(SKColor paint) => new(paint, Grain.None, 1, 0, 0.45f);

@@ -41,6 +41,8 @@ internal sealed class Locker() : SmallSet(DesertLight.Dusk, centimetre: 18.2f, a
 {
     private const float Top = -21;
 
+    private static readonly int[] Sides = [-1, 1];
+
     private static readonly Material Iron = Material.Iron.Of(new(112, 146, 154));
 
     private static readonly Locker View = new();
@@ -65,9 +67,9 @@ internal sealed class Locker() : SmallSet(DesertLight.Dusk, centimetre: 18.2f, a
         set.Put(Finds.Bucket, -14, 44, -11, scale: 0.7f);
         set.Apart("locker-propeller", DesertThings.Propeller, 0.6f, 15.4f, -6, scale: 0.74f);
         set.Apart("locker-door", new Sculpture(c => Leaf(c, Top, [3, 3, 3, 3, 3])), 0, 0, 0);
-        set.Apart("locker-fish", new Sculpture(c => Fishes(c, Top, [.. FishSwimHome.Fish.Select(fish => fish.Start)])), 0,
+        set.Moves("locker-fish", new Sculpture(c => Fishes(c, Top, [.. FishSwimHome.Fish.Select(fish => fish.Start)])), 0,
             0, 0.2f);
-        set.Apart("locker-net", new Sculpture(c => Netting(c, Top)), 0, 0, 0);
+        set.Moves("locker-net", new Sculpture(c => Netting(c, Top)), 0, 0, 0);
     }
 
     /// <summary>The same locker as it stands on the jetty; its ground is where it is put.</summary>
@@ -164,22 +166,30 @@ internal sealed class Locker() : SmallSet(DesertLight.Dusk, centimetre: 18.2f, a
         p.PutAt(disc, x, y, radius / 100, Footing.Lying);
     }
 
-    /// <summary>It hangs over the whole locker, from corks.</summary>
+    /// <summary>It hangs over the whole locker, from corks, and sags in its middle.</summary>
     private static void Netting(Clay c, float top)
     {
+        const int rows = 16, meshes = 8;
+        const float half = 27;
         var thread = MachineParts.Linen;
-        const float mesh = 6.4f;
-        for (var i = -10; i <= 10; i++)
-            foreach (var side in new[] { -1, 1 })
-            {
-                var points = Enumerable.Range(0, 12)
-                    .Select(k => new Vector3(i * mesh + side * k * 5.8f, top - 1 + k * 5.8f, 4.6f + (i + k) % 3 * 0.5f))
-                    .Where(at => MathF.Abs(at.X) < 27).ToArray();
-                if (points.Length > 1)
-                    c.Rod(thread.Lit(side * 0.05f), 0.3f, 0.3f, 0, points);
-            }
-        c.Bend(thread, 0.6f, 0.6f, 0, new(-27, top - 2, 4), new(-10, top - 0.6f, 5.4f), new(10, top - 2, 5), new(27, top - 2, 4));
-        c.Bend(thread, 0.6f, 0.6f, 0, new(-27, top + 63, 5), new(-12, top + 65, 6), new(12, top + 62, 6), new(27, top + 64, 5));
+        Vector3 Knot(int row, float mesh)
+        {
+            var (x, low) = ((mesh / meshes * 2 - 1) * half, row / (float)rows);
+            var hangs = MathF.Cos(x / half * 1.5f) * (1 - low * 0.4f);
+            return new(x * (1 - low * 0.05f) + MathF.Sin(row * 0.7f + mesh) * 0.3f, top - 1 + low * 63 + hangs * 2.6f, 4.8f + hangs * 0.8f + (row + mesh) % 2 * 0.3f);
+        }
+
+        for (var mesh = 0; mesh <= meshes; mesh++)          // each thread runs down in a zigzag and meets its neighbour at every second knot
+            foreach (var side in Sides)
+                if (mesh + side is >= 0 and <= meshes)
+                    c.Rod(thread.Lit(side * 0.05f), 0.27f, 0.27f, 0, [.. Enumerable.Range(0, rows + 1).Select(row => Knot(row, mesh + row % 2 * side * 0.5f))]);
+        for (var row = 1; row < rows; row++)
+            for (var mesh = row % 2 * 0.5f; mesh <= meshes; mesh++)
+                c.Ball(thread.Lit(-0.1f), Knot(row, mesh), 0.52f, mesh < 1 ? 0 : 0.1f);
+        foreach (var edge in new[] { 0, meshes })
+            c.Rod(thread.Lit(0.1f), 0.55f, 0.55f, 0, [.. Enumerable.Range(0, rows + 1).Select(row => Knot(row, edge))]);
+        foreach (var edge in new[] { 0, rows })
+            c.Rod(thread.Lit(0.1f), 0.6f, 0.6f, 0, [.. Enumerable.Range(0, meshes * 2 + 1).Select(i => Knot(edge, i / 2f))]);
         for (var i = 0; i < 5; i++)
             c.Ball(Makings.Cork.Of(new(222, 104, 62)), new(-24 + i * 12, top - 1.6f, 5.4f), new Vector3(3, 2.4f, 2.4f));
     }

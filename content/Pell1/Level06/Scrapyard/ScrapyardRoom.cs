@@ -140,7 +140,10 @@ internal sealed class ScrapyardRoom : OpenAir
                 using (var street =
                     Paths.Oval(Paths.Rect(x - height * 1.3f, foot - height * 0.12f, height * 2.9f, height * 0.34f)))
                     p.SoftFill(street, Shadow, 6);
+                using var dust = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(new SKColor(240, 212, 176).Fade(0.62f - near * 0.5f), SKBlendMode.SrcATop) };
+                p.Canvas.SaveLayer(dust);
                 DesertCars.Stack(p, dice, x, foot, height / 53, floors);
+                p.Canvas.Restore();
             }
         }
     }

@@ -48,8 +48,15 @@ public sealed class DominoRing : PuzzleDesign
         p.EqualHalves(new(Middle.X, 84));
     });
 
+    /// <summary>A shelf of the shed, with what else lies there.</summary>
     internal static Painting Ground { get; } = BoardPlate.Of("cupboard-dominoes-ground", DesertLight.Shed, p =>
-        p.Planks(new SKRect(0, 0, 1260, 860), Material.Oak.Of(new(206, 150, 104)) with { Strength = 0.4f }, 172, length: 4000));
+    {
+        p.Planks(new SKRect(0, 0, 1260, 860), Material.Oak.Of(new(206, 150, 104)) with { Strength = 0.4f }, 172, length: 4000);
+        p.Fit(DesertThings.Brush, 130, 100, 190, above: 40);
+        p.Fit(Finds.NutAndBolt, 300, 806, 90, above: 50);
+        p.Fit(Finds.TapeMeasure, 1080, 110, 120, above: 50);
+        p.Fit(Finds.Thread, 1140, 786, 96, above: 50);
+    });
 
     protected override void Arrange()
     {

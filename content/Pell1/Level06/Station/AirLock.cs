@@ -45,5 +45,5 @@ public sealed class AirKeypad() : Keypad("8241", LevelManager_6.AirKeypadSolved,
     protected override Painting Plate { get; } =
         PlateOf("air-keypad-plate", DesertLight.Noon, Makings.Glaze(new(96, 190, 198)), EnamelTable.Wanted.Length,
         (p, i, x, y) => p.Put(EnamelTable.Vehicles[EnamelTable.Wanted[i]].Look.Seen(-28, 12), x, y + 46,
-            96), floor: new(244, 218, 168), relief: "car-wheel");
+            96), floor: new(244, 218, 168), relief: "car-wheel", body: KeypadBody.Round);
 }

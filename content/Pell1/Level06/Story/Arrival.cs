@@ -110,8 +110,11 @@ internal sealed class Arrival : OpenAir
     /// <summary>The clinic without its panes, and without what stands before it.</summary>
     internal static Sculpture ClinicWalls { get; } = new(c =>
     {
-        Material wall = new(new(172, 184, 202), Grain.Plaster), roof = Makings.Glaze(new(70, 88, 132));
+        Material wall = new(new(142, 154, 180), Grain.Plaster, 1, 0.4f), roof = Makings.Glaze(new(70, 88, 132));
         c.Block(wall, new(0, -35, -12), new(115, 70, 24), 1.4f);
+        for (var i = 0; i < 7; i++)               // dressed stones hold its corners
+            foreach (var side in new[] { -1, 1 })
+                c.Block(Trim.Lit(-0.2f), new(side * (55 - i % 2), -4.6f - i * 9.2f, 0), new(6 + i % 2 * 2, 8.4f, 2), 0.6f);
         for (var row = 0; row < 4; row++)
             for (var i = 0; i < 13; i++)
                 using (c.At(-59 + i * 9.8f, -71 - row * 5, 2 - row * 4, 0, -40))

@@ -22,7 +22,7 @@ public sealed class RiverRun : MiniGameDesign
                 var wide = 110 + i * 40f;
                 c.Tower(Cliff.Mix(new(224, 150, 146), i * 0.12f), new(side * (186 + i * 3 + wide * 0.46f), 8, z),
                     new(wide, 226 + i * 54, wide * 0.8f),
-                    i * 2 + side + 90, 0.76f);
+                    i * 2 + side + 90, 0.8f, worn: 0.7f);
             }
     });
 
@@ -88,15 +88,7 @@ public sealed class RiverRun : MiniGameDesign
         {
             q.Glow(705, 112, 250, new(40, 224, 124), 0.75f);
             q.Glow(705, 112, 26, new(214, 255, 224));
-            // Its light on the water is broken, and wider where it is near.
-            var dice = q.Dice(new SKRect(630, water, 780, 860));
-            for (var i = 0; i < 26; i++)
-            {
-                var near = i / 25f;
-                var (y, half) = (water + 26 + near * near * 470, (12 + near * 92) * dice.Between(0.6f, 1));
-                var x = 705 - near * 40 + dice.Between(-1, 1) * (4 + near * 30);
-                q.Line(x - half, y, x + half, y, new SKColor(120, 244, 170).Fade(0.55f - near * 0.4f), 3 + near * 8);
-            }
+            LightOnWater(q, new(705, water + 26), 40);
         });
     });
 
@@ -104,14 +96,27 @@ public sealed class RiverRun : MiniGameDesign
     internal static Painting River { get; } = BoardPlate.Of("river-run", DesertLight.Dusk, p =>
     {
         p.Blend(new SKRect(0, 0, 1260, 240), new(50, 46, 104), new(128, 96, 150), new(220, 160, 140));
-        p.FeltSea(new SKRect(-20, 188, 1280, 870), new(214, 158, 150), new(24, 58, 92), 12);
+        p.FeltSea(new SKRect(-20, 188, 1280, 870), new(132, 108, 176), new(24, 62, 104), 12);
         p.PutAt(Walls.SeenFrom(new(0, -167, 260), 0), 630, 860, 4, Footing.Free);
         p.Later(q =>
         {
             q.Glow(630, 170, 150, new(50, 230, 120), 0.8f);
             q.Glow(630, 170, 22, new(210, 255, 220));
+            LightOnWater(q, new(630, 196), 0);
         });
     });
+
+    /// <summary>It is broken, and wider where it is near.</summary>
+    private static void LightOnWater(Painter q, SKPoint from, float aside)
+    {
+        var dice = q.Dice(new SKRect(from.X, from.Y, from.X + 150, 860));
+        for (var i = 0; i < 26; i++)
+        {
+            var near = i / 25f;
+            var (x, y, half) = (from.X - near * aside + dice.Between(-1, 1) * (4 + near * 30), from.Y + near * near * (826 - from.Y), (12 + near * 92) * dice.Between(0.6f, 1));
+            q.Line(x - half, y, x + half, y, new SKColor(120, 244, 170).Fade(0.55f - near * 0.4f), 3 + near * 8);
+        }
+    }
 
     /// <summary>Some of the way is kept.</summary>
     protected override string Again => "Loading_Again";

@@ -218,14 +218,14 @@ internal static class ClinicItems
     /// <param name="plunger">How far it is pulled out, in centimetres.</param>
     public static Sculpture Feeder(float plunger, bool isFull) => new(c =>
     {
-        Material glass = new(new(206, 224, 228), Grain.None, 1, 0, 1), dark = new(new(76, 92, 106), Grain.None, 1, 0, 0.4f);
+        Material glass = new(new(206, 232, 238), Grain.None, 1, 0, 1) { Clear = 0.6f }, dark = new(new(76, 92, 106), Grain.None, 1, 0, 0.4f);
         c.Rod(ClinicLight.Enamel, 0.6f, 0.9f, 0, new(-19.6f, -5, 0), new(-16.6f, -5, 0));
         c.Rod(ClinicLight.Enamel, 1.4f, 2.4f, 0, new(-16.6f, -5, 0), new(-13.4f, -5, 0));
         if (isFull)
-            Barrel(new(new(246, 220, 150), Grain.None, 1, 0, 1), -13, -11 + plunger);
-        Barrel(dark, -11.4f + plunger, -9.4f + plunger, 3.2f);
-        Barrel(glass, isFull ? -9.4f + plunger : -13, 4);
-        c.Rod(ClinicLight.Mint, 1, 1, 0, new(4, -5, 0), new(12 + plunger, -5, 0));
+            Barrel(new(new(246, 220, 150), Grain.None, 1, 0, 1), -12.8f, -11 + plunger, 2.6f);
+        Barrel(dark, -11.4f + plunger, -9.4f + plunger, 2.7f);
+        Barrel(glass, -13, 4);
+        c.Rod(ClinicLight.Mint, 1, 1, 0, new(-10 + plunger, -5, 0), new(12 + plunger, -5, 0));
         c.Block(ClinicLight.Enamel, new(4, -5, 0), new(1.6f, 10, 6), 0.7f);
         c.Block(ClinicLight.Mint.Lit(0.1f), new(12.4f + plunger, -5, 0), new(1.6f, 7.6f, 6), 0.7f);
         for (var i = 0; i < 6; i++)

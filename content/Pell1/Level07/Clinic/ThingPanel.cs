@@ -70,11 +70,11 @@ internal sealed class ThingPanel : ItemPanel
         s.Apart("song-folded", SongCover);
         Recorder(s);
         MusicCase(s);
-        s.Apart("syringe-empty", p => p.Put(ClinicItems.Syringe, 600, 560, 250, Footing.Lying));
+        s.Apart("syringe-empty", p => p.Put(ClinicItems.Syringe, 550, 575, 280, Footing.Lying));
         s.Apart("syringe-pulled",
-            p => p.Put(ClinicItems.Feeder(Pulled, isFull: false), 600 + Pulled * 12.5f, 560, 250, Footing.Lying));
+            p => p.Put(ClinicItems.Feeder(Pulled, isFull: false), 550 + Pulled * 14, 575, 280, Footing.Lying));
         s.Apart("syringe-full",
-            p => p.Put(ClinicItems.Feeder(Pulled, isFull: true), 600 + Pulled * 12.5f, 560, 250, Footing.Lying));
+            p => p.Put(ClinicItems.Feeder(Pulled, isFull: true), 550 + Pulled * 14, 575, 280, Footing.Lying));
         s.Apart("row-card-signs", p => Signs(p, Rows, isRow: true));
         s.Apart("row-card-sleeve", p =>
         {

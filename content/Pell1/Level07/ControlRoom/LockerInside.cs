@@ -87,7 +87,7 @@ internal sealed class LockerInside() : CloseUp(ClinicLight.Control)
 public sealed class FaceKeypad() : Keypad("9427", LevelManager_7.FaceKeypadSolved, hint: 43)
 {
     internal static readonly Painting Front = PlateOf("face-keypad-plate", ClinicLight.Control, Makings.Glaze(new(74, 122, 206)),
-        wheels: 4, (p, i, x, y) => Face(p, i, x, y, 44), floor: new(222, 104, 84), relief: "headphones");
+        wheels: 4, (p, i, x, y) => Face(p, i, x, y, 44), floor: new(222, 104, 84), relief: "headphones", body: KeypadBody.Round);
 
     protected override Painting Plate => Front;
 

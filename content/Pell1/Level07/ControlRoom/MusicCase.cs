@@ -33,7 +33,7 @@ public sealed class SongKeypad() : Keypad("2103", LevelManager_7.SongKeypadSolve
     {
         for (var line = 0; line <= i; line++)
             p.Ball(x + (line - i / 2f) * 22, y, 8, new(new(70, 44, 40), Grain.None));
-    }, floor: new(238, 222, 186), relief: "musical-notes");
+    }, floor: new(238, 222, 186), relief: "musical-notes", body: KeypadBody.Scallops);
 
     protected override Painting Plate => Front;
 

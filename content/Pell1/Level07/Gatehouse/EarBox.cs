@@ -107,7 +107,7 @@ internal sealed class EarBox() : CloseUp(ClinicLight.Gatehouse)
 public sealed class EarKeypad() : Keypad("352", LevelManager_7.EarKeypadSolved, hint: 15)
 {
     internal static readonly Painting Front = PlateOf("ear-keypad-plate", ClinicLight.Gatehouse, Makings.Glaze(new(236, 178, 78)),
-        wheels: 3, (p, i, x, y) => ClinicFittings.Sheep(p, x - 8, y + 46, 88, i), floor: new(96, 146, 104), relief: "human-ear");
+        wheels: 3, (p, i, x, y) => ClinicFittings.Sheep(p, x - 8, y + 46, 88, i), floor: new(96, 146, 104), relief: "human-ear", body: KeypadBody.Crest);
 
     protected override Painting Plate => Front;
 }

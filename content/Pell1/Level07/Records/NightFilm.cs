@@ -300,6 +300,7 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
     /// <summary>Long coat, hat with a feather, and then two eyes.</summary>
     private static void Near(Painter p, bool looksUp)
     {
+        p.SoftFill(Paths.Circle(Middle.X, Middle.Y - 170, 200), Pale.Fade(0.4f), 40);             // the lamp behind him
         const float centimetre = 12.4f, head = 152;
         var him = looksUp ? LooksUp : LooksDown;
         Filmed(p, him, Middle.X + him.Bounds.MidX * centimetre, Middle.Y + (head + him.Bounds.Bottom) * centimetre,
@@ -310,7 +311,7 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
         LooksUp = Bust(new()          // straight at whoever stands before the glass
         {
             Nod = -3,
-            Face = new() { Brows = 0.8f, Frown = -1, Lids = 0.16f, Cheeks = 0.16f, Gaze = InHisCoat, Smile = 1.5f, Wide = 4.2f }, Tilt = 4,
+            Face = new() { Brows = 0.8f, Frown = -1, Lids = 0.28f, Cheeks = 0.26f, Gaze = InHisCoat, Smile = 1.5f, Wide = 4.2f }, Tilt = 4,
         }, (c, pose) =>
         {
             Buttoned(c, pose);
@@ -341,17 +342,19 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
         c.CutBelow(j.Back(4).Y);
     });
 
-    /// <summary>Lines beside eyes and mouth, of worry and of jokes that nobody heard.</summary>
+    /// <summary>Grey at his temples, and soft below the eyes.</summary>
     private static void SevenYears(Clay c, Pose pose)
     {
-        var line = Puppets.Father.Skin.Lit(-0.3f);
         using var head = c.OnHead(pose);
         foreach (var side in new[] { -1, 1 })
         {
-            Vector3 On(float x, float y) => c.Skin(new(side * x * 0.6f, y, 2), new(side * x * 0.4f, 0, 10)) - new Vector3(0, 0, 0.1f);
-            foreach (var (from, to) in new[] { (-1.4f, -2.8f), (0.2f, 0.2f), (1.6f, 3) })
-                c.Rod(line, 0.16f, 0.08f, 0, On(8.9f, from), On(10.4f, to));
-            c.Bend(line, 0.12f, 0.18f, 0, On(3.4f, 4.4f), On(5.2f, 6), On(5.9f, 8));
+            for (var i = 0; i < 4; i++)
+            {
+                Vector3 On(float y, float z) => c.Skin(new(side * 3, y, 1), new(side * 8, 0, z));
+                c.Bend(Puppets.Father.Hair.Lit(0.16f + i % 2 * 0.12f), 1.1f, 0.4f, i == 0 ? 0 : 0.4f, On(-7, 5 - i * 1.8f), On(-3.4f, 5.4f - i * 1.8f), On(0.6f - i * 0.4f, 4.6f - i * 1.8f));
+            }
+            c.Blush(Puppets.Father.Skin, Puppets.Father.Skin.Color.Mix(new(196, 92, 84), 0.5f), c.Skin(new(side * 4, 5, 2), Vector3.UnitZ), 3.6f);
+            c.Blush(Puppets.Father.Skin, Puppets.Father.Skin.Color.Lit(-0.2f), c.Skin(new(side * 5.2f, 3, 2), Vector3.UnitZ), 1.7f);
         }
     }
 
@@ -450,6 +453,23 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
             b.AddCircle(Middle.X, Middle.Y, Radius, SKPathDirection.CounterClockwise);
         }, SKPathFillType.EvenOdd);
         p.Shape(around, ClinicLight.Enamelled(new(106, 148, 142)) with { Gloss = 0 });
+        using (p.Inside(around))
+        {
+            p.Blocks(Whole, Material.Tile.Of(new(126, 168, 156)), 158, 108, 5, vary: 0.1f);
+            p.Sculpt((c, plan) =>
+            {
+                foreach (var side in AnimalParts.Sides)
+                {
+                    // Films come and go through the tubes, and wait on a ledge.
+                    var x = Middle.X + side * 560;
+                    plan.Bend(c, Makings.Glaze(new(116, 196, 180)), 24, (x, -40, 2), (x, 60, 2), (x + side * 24, 110, 2), (x + side * 120, 130, 2));
+                    plan.Bend(c, Material.Brass, 29, (x, 34, 2), (x, 46, 2));
+                    plan.Slab(c, Makings.Oak.Lit(0.1f), Paths.Rect(x - 110, 806, 220, 26), -1, 9, 0.8f);
+                    using (plan.From(c, x - side * 20, 804, 4, turn: side * -14, scale: 0.8f))
+                        c.Put(ClinicItems.FilmTin(side < 0 ? 3 : 5));
+                }
+            });
+        }
         using var rim = Paths.Circle(Middle.X, Middle.Y, Radius + 24);
         p.Line(rim, Material.Brass.Color.Lit(-0.5f), 66);
         p.Line(rim, Material.Brass.Color, 52);

@@ -192,7 +192,13 @@ internal sealed class MorningPath : Room
     {
         c.Put(Arrival.ClinicWalls);
         for (var i = 0; i < 5; i++)
-            Pane(c, i, Makings.Glaze(new(52, 70, 92)));
+        {
+            Pane(c, i, Makings.Glaze(new(92, 120, 176)));
+            using var window = c.At(Arrival.Window(i).X, Arrival.Window(i).Y, 0.5f);                 // the first sun lies in it
+            c.Cut(Makings.Glaze(new(255, 196, 140)) with { Glow = 0.4f }, "M-6.4 10.8L-6.4 2L6.4 -5L6.4 10.8Z", 0.5f, 0.1f);
+            c.Rod(Stone.Lit(0.3f), 0.5f, 0.5f, 0, new(0, -11, 0.4f), new(0, 11, 0.4f));
+            c.Rod(Stone.Lit(0.3f), 0.5f, 0.5f, 0, new(-6.6f, -1, 0.4f), new(6.6f, -1, 0.4f));
+        }
         using (c.At(22, -13, 0.6f, scale: 0.15f))          // where she has come out
         {
             c.Ball(Makings.Glaze(new(236, 196, 128)) with { Glow = 0.7f }, default, new Vector3(58, 58, 5));
@@ -204,7 +210,7 @@ internal sealed class MorningPath : Room
             }
         }
         c.Block(Stone.Lit(0.06f), new(22, -0.8f, 5), new(24, 2.4f, 9), 0.5f);
-        foreach (var (i, x) in new[] { -54f, -44, -33, -23, -12, -2, 41, 50, 58 }.Index())
+        foreach (var (i, x) in new[] { -54f, -44, -33, -23, -12, 47, 55 }.Index())
             using (c.At(x, -4.4f, 5.4f + i % 2, scale: 0.1f))
                 c.Bush(default, new Vector3(64, 54 + i % 3 * 14, 46), 60);
     }).Seen(34, 4);

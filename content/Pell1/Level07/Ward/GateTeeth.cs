@@ -64,7 +64,7 @@ public sealed class TeethBoard : SolvingDesign
         p.Shadow(plate.Shrink(6), 16, 0.7f, 40);
         p.Sculpt((c, plan) =>
         {
-            plan.Tray(c, GateTeeth.Paint, plate, 34);
+            plan.Tray(c, GateTeeth.Paint, plate, 34, Makings.Glaze(new(250, 218, 168)));
             plan.Screws(c, plate, 17, 11, 4.2f);
             for (var i = 0; i < 4; i++)
             {
@@ -74,7 +74,7 @@ public sealed class TeethBoard : SolvingDesign
             }
             // Somebody had measured: one line for each length.
             for (var length = 1; length <= 5; length++)
-                plan.Bend(c, Material.Brass, 3.4f, (296, Slot(0).Top + length * Step, 1.9f), (1050, Slot(0).Top + length * Step, 1.9f));
+                plan.Bend(c, Makings.Glaze(Makings.Navy), 3.4f, (296, Slot(0).Top + length * Step, 1.9f), (1050, Slot(0).Top + length * Step, 1.9f));
             // The shank of a key, and its bow.
             plan.Slab(c, Material.Brass, new SKRect(250, 166, 1084, 234), 1.4f, 5.4f, 1.8f);
             foreach (var x in new[] { 300f, 1050 })
@@ -83,6 +83,7 @@ public sealed class TeethBoard : SolvingDesign
             plan.Disc(c, Makings.Glaze(new(186, 58, 62)), 226, 198, 54, 4, 6, 0.5f);
         });
         p.Swallow(226, 198, 84, new(255, 226, 150), 2);
+        p.Fit(Finds.Toothbrush, 214, 560, 270);                  // who bites is looked after, too
     });
 
     /// <summary>It is three steps long when it hangs in the middle of its slot; the rest is behind the shank.</summary>

@@ -105,7 +105,7 @@ public sealed class PantryKeypad() : Keypad("3618", LevelManager_7.PantryKeypadS
             p.Swallow(x - 8, y, 88, new(86, 54, 40), 3);
         else
             p.Ball(x, y, 9, new(new(86, 54, 40), Grain.None));
-    }, floor: new(238, 222, 180), relief: "cooking-pot");
+    }, floor: new(238, 222, 180), relief: "cooking-pot", body: KeypadBody.Pot);
 
     protected override Painting Plate => Front;
 }

@@ -21,6 +21,21 @@ public sealed class HookBoard : SolvingDesign
         plan.Slab(c, box, new(50, 30, 1210, 830), -4, 3, 1.4f);
         plan.Slab(c, Makings.Glaze(new(60, 92, 176)), new(92, 70, 1168, 440), -1.6f, 9, 1.6f, cut: true);
         plan.Slab(c, Makings.Glaze(new(150, 112, 196)), new(92, 478, 1168, 790), -1.6f, 9, 1.6f, cut: true);
+        for (var i = 0; i < 5; i++)                        // hills, and who is still awake
+        {
+            var hill = Makings.Glaze(new SKColor(74, 124, 196).Lit(i % 2 * 0.12f - 0.06f)) with { Gloss = 0.1f };
+            c.Ball(hill, plan.At(238 + i * 196, 470, -1.8f), new Vector3(14, 8 + i % 2 * 2, 1.2f + i % 2 * 0.5f));
+            c.Block(hill, plan.At(630, 560, 0), new(120, 20, 10), 0.1f, cut: true);
+            if (i == 4)
+                continue;
+            var house = new SKPoint(318 + i * 208, 390);
+            plan.Slab(c, Makings.Glaze(new(236, 222, 214)), Paths.Rect(house.X - 17, house.Y - 22, 34, 34), -2, 0.1f, 0.3f);
+            using (plan.From(c, house.X, house.Y - 20, -0.6f))
+                c.Cut(Makings.Glaze(new(226, 104, 84)), "M-2.6 0L0 -2.6L2.6 0Z", 1.8f, 0.3f);
+            c.Ball(new(new(255, 224, 130), Grain.None) { Glow = 0.6f }, plan.At(house.X, house.Y - 2, 0.1f), new Vector3(0.7f, 0.8f, 0.2f));
+        }
+        for (var i = 0; i < 10; i++)                       // a quilt
+            plan.Slab(c, Makings.Cloth(new SKColor(160, 122, 206).Lit((i % 5 + i / 5 * 2) % 3 * 0.1f - 0.08f)), SKRect.Create(94 + i % 5 * 214.6f, 480 + i / 5 * 155, 214, 154), -3, 0.2f, 1.5f);
         using (plan.From(c, 138, 130, -1, scale: 3.4f))
             c.Cut(gold, "M0.5 -1C-1 -1 -1 1 0.5 1C-0.3 0.5 -0.3 -0.5 0.5 -1Z", 0.5f, 0.14f);
         for (var i = 0; i < 5; i++)

@@ -196,7 +196,7 @@ public sealed class WinchKeypad() : Keypad(Code, LevelManager_8.WinchKeypadSolve
     {
         p.Sculpt(Paths.Rect(x - 68, y - 74, 136, 128), Makings.Glaze(new(255, 244, 214)));
         p.Put(PartyThings[i], x, y + 46, new[] { 82f, 106, 86, 112 }[i], Footing.Free);
-    }, floor: new(180, 96, 66), relief: "gears");
+    }, floor: new(180, 96, 66), relief: "gears", body: KeypadBody.Barrel);
 
     /// <summary>As on the chalk wall: a cup, a spoon, a biscuit, a chair.</summary>
     private static readonly Sculpture[] PartyThings =

@@ -12,6 +12,8 @@ public sealed class LeafBoard : SolvingDesign
     /// <summary>As they stand on the cabinet, row by row.</summary>
     internal static readonly int[] Order = [1, 4, 3, 5, 0, 6, 2, 7];
 
+    private static readonly Material Bark = new(new(160, 92, 62), Grain.Wood, 1, 0.6f);
+
     private static readonly Painting Plate = BoardPlate.Of("leaf-board-plate", GardenLight.Waterfall, p =>
     {
         var (plate, wood) = (new SKRect(60, 22, 1200, 838), new Material(new(255, 164, 92), Grain.Wood, 1, 0.4f));
@@ -21,6 +23,12 @@ public sealed class LeafBoard : SolvingDesign
             plan.Tray(c, wood.Lit(-0.1f), plate, 32, wood);
             plan.Screws(c, plate, 16, 10, 4.1f);
             plan.Swallow(c, Makings.Glaze(new(58, 132, 150)), 630, 96, 64);
+            plan.Bend(c, Bark, 20, (630, 712, 1.4f), (622, 560, 1.6f), (634, 380, 1.4f), (630, 220, 1.2f));
+            for (var i = 0; i < 8; i++)                    // all hang on one tree
+            {
+                var (fork, side) = (Place(i).Y + (i % 4 is 1 or 2 ? 100 : 140), Place(i).X < 630 ? -1 : 1);
+                plan.Bend(c, Bark, 11, (630, fork, 1.4f), (630 + side * 90, fork - 20, 1.8f), (Place(i).X - side * 60, fork - 30, 1.6f), (Place(i).X, Place(i).Y, 1.4f));
+            }
             for (var i = 0; i < 8; i++)
                 plan.Socket(c, Makings.Glaze(new(96, 196, 194)), Place(i).X, Place(i).Y, 91, inside: Makings.Glaze(new(44, 112, 124)));
             plan.Socket(c, wood.Lit(0.1f), 630, 712, 84);

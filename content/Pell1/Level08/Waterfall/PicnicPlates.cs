@@ -28,8 +28,10 @@ public sealed class PicnicPlates : PuzzleDesign
                     using (plan.From(c, 60 + i * 40, y, 3.6f, roll: i % 2 * 60 - 30))
                         c.Ball(wicker.Lit(i % 2 * 0.14f - 0.05f), default, new Vector3(2.5f, 1.1f, 1));
             plan.Slab(c, wicker.Lit(0.1f), new(1076, 42, 1102, 818), 1, 4, 1);
+            for (var i = 0; i < 15 * 11; i++)             // the cloth that goes with it
+                plan.Slab(c, Makings.Cloth((i % 15 % 2 + i / 15 % 2) switch { 0 => new(252, 236, 214), 1 => new(240, 138, 120), _ => new(222, 70, 64) }), SKRect.Create(61 + i % 15 * 67.6f, 43 + i / 15 * 70.4f, 67.6f, 70.4f), 1, 2, 0.16f);
             for (var i = 0; i < 6; i++)
-                plan.Disc(c, Makings.Glaze(new(150, 42, 50)), Place(i).X, Place(i).Y, Size / 2f + 5, 0.8f, 9, 0.4f, cut: true);
+                plan.Disc(c, wicker, Place(i).X, Place(i).Y, Size / 2f + 10, 1, 2.8f, 0.6f);
         });
     });
 

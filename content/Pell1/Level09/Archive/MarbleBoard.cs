@@ -34,6 +34,14 @@ public sealed class MarbleBoard : SolvingDesign
         {
             plan.Slab(c, oak, plate, 0, 3, 1.3f);
             plan.Ways(c, Grooves, oak.Of(new(134, 80, 60)), 58, 50, floor: 1.6f);
+            for (var i = 0; i < 9; i++)            // inlaid, as in a good table
+                using (plan.From(c, 430 + i % 3 * Step, 230 + i / 3 * Step, 3))
+                {
+                    c.Cut(oak.Of(i % 2 == 0 ? new(176, 100, 70) : new(214, 146, 84)), "M0 -6L6 0L0 6L-6 0Z", 0.5f, 0.15f);
+                    c.Cut(oak.Of(i % 2 == 0 ? new(246, 206, 140) : new(128, 70, 60)), Makings.Cog(8, 1.5f, 3.9f, 0.04f), 0.8f, 0.2f);
+                }
+            foreach (var isCut in new[] { false, true })
+                plan.Slab(c, oak.Of(new(150, 84, 64)), plate.Shrink(isCut ? 28 : 20), isCut ? 0 : 2, isCut ? 9 : 3.2f, 0.2f, cut: isCut);
             for (var i = 0; i < 4; i++)
             {
                 var (place, colour) = (Grooves.PlaceOf(Pockets[i]), MarbleTable.Colours[i]);

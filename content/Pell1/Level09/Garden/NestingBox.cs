@@ -172,8 +172,8 @@ public sealed class BirdKeypad() : Keypad("4817", LevelManager_9.BirdKeypadSolve
         p.Sculpt(Paths.Rect(x - 68, y + 38, 136, 16), NestingBoxes.Wood.Lit(0.2f));
         p.Put(ClockBirds.Of(Birds[i]), x, y + 42, 104, Footing.Free);
         if (i == 0)
-            p.Sculpt((c, plan) => plan.Swallow(c, Material.Brass, 972, 228, 120));
-    }, floor: new(54, 100, 112));
+            p.Sculpt((c, plan) => plan.Swallow(c, Material.Brass, Lock(Birds.Length).X, 228, 120));
+    }, floor: new(54, 100, 112), body: KeypadBody.House);
 
     protected override Painting Plate => Small;
 }

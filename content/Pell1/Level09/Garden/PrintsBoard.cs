@@ -26,8 +26,21 @@ public sealed class PrintsBoard : SolvingDesign
             for (var i = 0; i < 8; i++)
                 plan.Slab(c, Makings.Glaze(Makings.Cocoa), Paths.Rect(Glass.Left + 393 + i * Notch, Glass.Bottom + 28, 7, 26), 1, 2.2f, 0.2f);
             plan.Swallow(c, Material.Copper, 1120, 726, 56);
+            var path = new SKRect(104, 432, 1156, 700);
+            plan.Slab(c, brass.Lit(0.14f), path.Shrink(-12), 1, 3.2f, 1.2f);
+            plan.Slab(c, Makings.Cloth(new(98, 158, 96)), path, 1, 9, 1, cut: true);
+            plan.Slab(c, Makings.Cloth(new(112, 172, 104)), path.Shrink(4), 0, 1.8f, 0.6f);
             for (var i = 0; i < 4; i++)
-                plan.Socket(c, brass.Lit(0.1f), KeyOf(i).X, KeyOf(i).Y, 98, inside: Makings.Hide.Lit(-0.3f));
+                plan.Disc(c, new(new(170, 120, 84), Grain.Stone, 1, 0.6f), KeyOf(i).X, KeyOf(i).Y, 108, 1, 2.1f, 0.4f);
+            for (var i = 0; i < 46; i++)                // grass between the stones
+            {
+                var (x, y) = (path.Left + 20 + i * 0.618f % 1 * (path.Width - 40), i % 2 == 0 ? path.Top + 18 + i % 7 * 3 : path.Bottom - 8 - i % 5 * 4f);
+                for (var blade = -1; blade < 2; blade++)
+                    plan.Bend(c, Makings.Glaze(new SKColor(118, 186, 100).Lit((i + blade) % 3 * 0.08f)), 3, (x + blade * 4, y, 1.8f), (x + blade * 7, y - 12, 2.4f), (x + blade * 13, y - 20, 3));
+            }
+            for (var i = 0; i < 5; i++)
+                foreach (var y in new[] { 470f, 664 })
+                    c.Blossom(Makings.White, ClayPlates.Gold, plan.At(KeyOf(i).X - 134 + (y > 500 ? 10 : -8), y, 2.4f), 1.5f);
         });
     });
 

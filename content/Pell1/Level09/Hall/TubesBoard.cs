@@ -38,12 +38,20 @@ public sealed class TubesBoard : PuzzleDesign
 
     internal static readonly Material Enamel = VillaThings.Enamel(new(168, 146, 230));
 
+    private static readonly Material Padding = new(new(136, 104, 190), Grain.Leather, 1, 0.3f, 0.15f);
+
     internal static readonly Painting Plate = BoardPlate.Of("tubes-board-plate", VillaLight.Hall, p => p.Sculpt((c, plan) =>
     {
         var plate = new SKRect(10, 16, 1250, 844);
         plan.Tray(c, VillaMaterials.Wood.Lit(0.24f), plate, 34, Enamel);
         plan.Screws(c, plate, 17, 10, 4.1f);
-        plan.Swallow(c, Enamel.Lit(0.2f), 630, 430, 230);
+        for (var row = 0; row < 13; row++)                // padded, as the door itself
+            for (var i = 0; i < 10 + row % 2; i++)
+            {
+                var (x, y) = (630 + (i - (9 + row % 2) / 2f) * 118, 430 + (row - 6) * 59f);
+                using (plan.From(c, x, y, 1.2f, roll: 45))
+                    c.Block(Padding.Lit((i + row) % 3 * 0.04f), default, new(8.2f, 8.2f, 1.6f), 0.8f);
+            }
         for (var i = 1; i < Tubes.Length - 1; i++)
             Glass(c, plan, i);
         foreach (var x in new[] { 110f, 1150 })

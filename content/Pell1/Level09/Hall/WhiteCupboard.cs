@@ -109,8 +109,8 @@ public sealed class ChildKeypad() : Keypad("538", LevelManager_9.ChildKeypadSolv
         using (p.At(x, y - 4, scale: 1.2f))
             Sign(p, i);
         if (i == 0)
-            p.Sculpt((c, plan) => plan.Swallow(c, VillaThings.Enamel(VillaThings.Red), 972, 228, 120));
-    }, floor: new(84, 136, 152));
+            p.Sculpt((c, plan) => plan.Swallow(c, VillaThings.Enamel(VillaThings.Red), Lock(3).X, 228, 120));
+    }, floor: new(84, 136, 152), body: KeypadBody.Scallops);
 
     protected override Painting Plate => Small;
 

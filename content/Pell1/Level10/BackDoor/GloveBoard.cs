@@ -23,6 +23,8 @@ public sealed class GloveBoard : SolvingDesign
         {
             var plate = Paths.Rect(8, 14, 1244, 832);
             plan.Tray(c, Wood.Lit(-0.2f), plate, 28, Makings.Glaze(new(78, 108, 200)));
+            for (var i = 0; i < 28; i++)            // lined with what was left of many gloves
+                plan.Slab(c, Makings.Cloth(new SKColor(82, 114, 190).Lit((i % 7 + i / 7 * 2) % 3 * 0.1f - 0.08f)), SKRect.Create(38 + i % 7 * 169.4f, 44 + i / 7 * 193.5f, 168, 192), 0.6f, 2.3f, 1.1f);
             // Two belts: a straight one above, and a crossed one below.
             foreach (var (from, to) in new[] { (-130, -130), (-60, -60), (60, 130), (130, 60) })
                 Belt(c, plan, new(540, DiscAt(0).Y + from), new(720, DiscAt(1).Y + to));

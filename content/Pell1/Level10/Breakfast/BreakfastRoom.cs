@@ -113,24 +113,30 @@ internal sealed class BreakfastRoom : Room
         p.Form(new SKRect(Window.Left - 26, Window.Top - 26, Window.Right + 26, Window.Top - 12), Material.Brass, 7);
     }
 
-    /// <summary>Flowers with holes between them.</summary>
-    public static void LaceCloth(Painter p, SKRect r)
+    /// <summary>One cloth, with flowers cut out of it and a hem of scallops.</summary>
+    /// <param name="thick">1 lets nothing of the street through but in the holes.</param>
+    public static void LaceCloth(Painter p, SKRect r, float thick = 0.6f)
     {
-        using (p.Inside(r.Shrink(6)))
-        {
-            p.Fill(r, new SKColor(250, 244, 226, 74));
-            for (var row = 0; row * 42 < r.Height; row++)
-                for (var column = 0; column * 40 < r.Width; column++)
-                    using (p.At(r.Left + 18 + column * 40 + row % 2 * 18, r.Top + 20 + row * 42))
-                    {
-                        for (var leaf = 0; leaf < 6; leaf++)
-                            using (p.At(0, 0, leaf * 60))
-                                p.Fill(Paths.Oval(new SKRect(3, -4, 16, 4)), new SKColor(255, 250, 234, 190));
-                        p.Fill(Paths.Circle(0, 0, 4), new SKColor(255, 250, 234, 220));
-                    }
-        }
-        for (var x = r.Left + 8; x < r.Right; x += 24)
-            p.Fill(Paths.Circle(x, r.Bottom - 16, 13), new SKColor(255, 250, 234, 170));
+        using var film = new SKPaint { Color = SKColors.White.Fade(thick) };
+        using var gone = new SKPaint { BlendMode = SKBlendMode.DstOut, IsAntialias = true };
+        p.Canvas.SaveLayer(film);
+        var (linen, columns) = (new SKColor(255, 248, 230), (int)(r.Width / 42));
+        var step = r.Width / columns;
+        p.Fill(r with { Bottom = r.Bottom - 16 }, linen);
+        for (var column = 0; column < columns * 2; column++)
+            p.Fill(Paths.Circle(r.Left + step * (column + 0.5f) / 2, r.Bottom - 16, step * 0.27f), linen.Lit(-0.05f));
+        for (var row = 0; row * 42 < r.Height - 30; row++)
+            for (var column = 0; column < columns - row % 2; column++)
+                using (p.At(r.Left + step * (column + 0.5f + row % 2 * 0.5f), r.Bottom - 42 - row * 42))
+                {
+                    for (var leaf = 0; leaf < 6; leaf++)
+                        using (p.At(0, 0, leaf * 60))
+                            p.Canvas.DrawOval(10, 0, 6.4f, 3.6f, gone);
+                    p.Canvas.DrawCircle(step / 2, 21, 3, gone);
+                }
+        for (var column = 0; column < columns * 2; column++)
+            p.Canvas.DrawCircle(r.Left + step * (column + 0.5f) / 2, r.Bottom - 14, 3, gone);
+        p.Canvas.Restore();
     }
 
     private static void Stairs(Scenery s) => s.On(s.Stage.LeftWall, new SKRect(40, 120, 400, Floor), p =>

@@ -223,6 +223,6 @@ public sealed class HatKeypad() : Keypad("4210", LevelManager_10.HatKeypadSolved
         p.Sculpt(Paths.Rect(x - 68, y + 40, 136, 15), PensionLight.Mint);
         p.Put(Furnishings.Chairs[i], x, y + 43, new[] { 92f, 116, 104, 56 }[i], Footing.Free);
         if (i == 0)
-            p.Fit(Finds.Salt, 972, 236, 170);
-    }, floor: new(64, 122, 120));
+            p.Fit(Finds.Salt, Lock(4).X, 236, 170);
+    }, floor: new(64, 122, 120), body: KeypadBody.Crest);
 }

@@ -68,7 +68,7 @@ internal sealed class WindowSill() : CloseUp(PensionLight.Breakfast)
         s.Apart("window-sill-lace", p =>
         {
             using var place = p.At(0, 0, 0, 2.2f);
-            BreakfastRoom.LaceCloth(p, new SKRect(40, -30, 534, 76));
+            BreakfastRoom.LaceCloth(p, new SKRect(70, -12, 503, 80), thick: 0.96f);
         });
     }
 }

@@ -6,7 +6,7 @@ using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
-/// <summary>Three round arches. A storm lantern on the floor throws everything large on the vaults.</summary>
+/// <summary>Three round arches. A storm lantern burns on the floor.</summary>
 internal sealed class CellarRoom : Room
 {
     private const float Floor = 720;
@@ -70,7 +70,6 @@ internal sealed class CellarRoom : Room
         {
             foreach (var arch in Arches)
                 Niche(p, arch);
-            LargeShadows(p);
         });
         s.PutIn(DucksView.Frieze, 1076, 280, 6, 2.05f, hangs: true);
         s.PutIn(CupsView.Board, 510, 302, 10, 2.26f, hangs: true);
@@ -157,20 +156,6 @@ internal sealed class CellarRoom : Room
         p.Hollow(hole, 34, 0.9f);
     }
 
-    /// <summary>A cup as large as a door, a hat as large as a cart.</summary>
-    private static void LargeShadows(Painter p)
-    {
-        using (p.Inside(Paths.Arch(Arches[0], 180)))
-            p.SoftFill(Paths.Parse("M-96 -120L96 -120L80 60L-80 60ZM92 -96C170 -100 160 24 84 14L88 -8C126 -2 132 -74 92 -72Z",
-                500, 250),
-                Tone.Shade.Fade(0.6f), 7);
-        using (p.Inside(Paths.Arch(Arches[2], 180)))
-            p.SoftFill(Paths.Parse("M-44 0C-36 -8 -30 -6 -26 -8C-26 -34 -16 -42 0 -42C16 -42 26 -34 26 -8"
-                + "C30 -6 36 -8 44 0C30 6 -30 6 -44 0Z",
-                1440, 300, 3.4f),
-                Tone.Shade.Fade(0.6f), 7);
-    }
-
     private static void CoffeeWall(Scenery s)
     {
         var cabinet = new SKRect(756, 520, 940, Floor);
@@ -217,13 +202,10 @@ internal sealed class CellarRoom : Room
             // Behind it a lamp is on.
             s.On(s.Stage.Facing(41), new SKRect(1560, 280, 1660, Floor + 10), p =>
             {
-                var gap = new SKRect(1580, 312, 1585, Floor - 4);
-                p.Blend(gap, new(222, 158, 74), new(255, 218, 120));
-                p.Shining(Paths.Box(gap));
                 p.Later(q =>
                 {
-                    for (var y = gap.Top + 40; y < gap.Bottom; y += 70)
-                        q.Glow(gap.MidX + 4, y, 46, new(255, 214, 98), 0.34f);
+                    for (var y = 350; y < Floor; y += 60)
+                        q.Glow(1596, y, 64, new(255, 204, 110), 0.3f);
                 });
             });
         });

@@ -136,5 +136,5 @@ public sealed class CoffeeKeypad() : Keypad(Code, LevelManager_10.CoffeeKeypadSo
             using (c.At(0, 0, 0, nod: 90))
                 c.Turned(Makings.Glaze(new(250, 240, 216)), "M0 0L5.6 0L5.2 -1L0 -1Z", 0.3f);
             c.Ring(Makings.Glaze(new(142, 84, 54)), new(0, 0, 1), 3.2f, 0.36f);
-        }), floor: new(92, 62, 54), relief: "coffee-beans");
+        }), floor: new(92, 62, 54), relief: "coffee-beans", body: KeypadBody.Barrel);
 }

@@ -24,6 +24,18 @@ public sealed class LeverBoard : SolvingDesign
         foreach (var slot in Enumerable.Range(0, Pushes.Length).Select(SlotOf))
             plan.Slab(c, Makings.Dark, Paths.Rect(slot.X - 17, slot.Y - 74, 34, 148), 1.4f, 9, 1.2f, cut: true);
         plan.Screws(c, plate, 36, 12, 3.1f);
+        foreach (var y in new[] { 62f, 798 })
+            c.Stitches(Makings.Cloth(Makings.Straw), 30, plan.At(220, y, 3.1f), plan.At(1040, y, 3.1f), 0.28f);
+        foreach (var x in new[] { 172f, 1088 })
+            c.Stitches(Makings.Cloth(Makings.Straw), 24, plan.At(x, 110, 3.1f), plan.At(x, 750, 3.1f), 0.28f);
+        // Where it has been: a lighthouse, and a town under the snow.
+        foreach (var (x, turn, paper, sign) in new[] { (256f, -9f, new SKColor(92, 172, 186), "lighthouse"), (1004, 8, new(250, 206, 116), "mountains") })
+            using (plan.From(c, x, 148, 3, roll: turn))
+            {
+                c.Block(ClayPlates.Matt(new(252, 240, 214)), default, new(12.4f, 10.4f, 0.5f), 0.2f);
+                c.Block(ClayPlates.Matt(paper), new(0, 0, 0.2f), new(11, 9, 0.4f), 0.15f);
+                c.Sign(ClayPlates.Matt(new(78, 60, 96)), sign, new(0, 0, 0.4f), 7.4f, 0.4f);
+            }
         using (var dial = Paths.Parse("M-38 4A38 38 0 0 1 38 4Z"))
             using (plan.From(c, Axle.X, Axle.Y, 3))
             {

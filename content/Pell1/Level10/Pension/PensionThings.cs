@@ -217,11 +217,13 @@ internal static class PensionThings
     public static Sculpture FoldedPullover { get; } = new(c =>
     {
         var (wool, trim) = (Cloth(Navy.Lit(0.14f)), Cloth(Cream));
-        c.Block(wool.Lit(-0.1f), new(0, -2, 0), new(40, 4, 33), 1.8f);
-        c.Block(wool, new(0, -5, 0), new(39, 4, 32), 1.8f);
-        c.Block(trim, new(0, -5.2f, 15), new(39.4f, 4.2f, 4), 1.6f);
+        c.Block(wool.Lit(-0.1f), new(0, -2, 0), new(40, 4.4f, 33), 2.2f);
+        c.Block(wool, new(0, -5, 0), new(39, 4.6f, 32), 2.3f);
+        foreach (var side in new[] { -1, 1 })            // where the sleeves lie below
+            c.Bend(wool.Lit(0.06f), 1.6f, 2.4f, 1.6f, new(side * 14, -6, -13), new(side * 15.6f, -6.2f, 0), new(side * 14.6f, -6, 13));
+        c.Block(trim, new(0, -5.2f, 15), new(38, 4.4f, 4), 2);
         foreach (var z in new[] { -3f, 4 })        // stripes, a collar and three buttons: the sleeves are folded below
-            c.Block(trim, new(0, -5.3f, z), new(39.4f, 4, 3), 1.6f);
+            c.Block(trim, new(0, -5.3f, z), new(39.6f, 4.8f, 3), 2);
         foreach (var side in new[] { 1, -1 })
             using (c.At(side * 5, -7.4f, -12, side * -28))
                 c.Block(wool.Lit(0.24f), default, new(11, 1.8f, 5), 0.8f);

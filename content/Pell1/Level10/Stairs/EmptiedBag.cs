@@ -55,9 +55,10 @@ internal sealed class EmptiedBag(int visit = 1) : CrowdedPlace(Washday, centimet
         c.Nest(new SKRect(60, 260, 1860, 960), 22,
         [
             LaundryBagView.OpenSack.Called("sack").Laid(330, 380, turn: 20, nod: -24, roll: 24), LaundryFinds.BlueBlanket.Laid(1010, 400, turn: 8, nod: -66), LaundryFinds.LargeRosePillow.Laid(1560, 440, turn: -20, nod: -60),
-            LaundryFinds.MintBlanket.Laid(1330, 720, turn: -14, nod: -70), LaundryFinds.YellowPillow.Laid(350, 770, turn: 16, nod: -70), LaundryFinds.RedTowel.Laid(800, 760, turn: -20, nod: -70),
+            LaundryFinds.MintBlanket.Laid(1330, 720, turn: -14, nod: -70), LaundryFinds.YellowPillow.Laid(350, 770, turn: 16, nod: -70), LaundryFinds.RedTowel.Laid(800, 760, turn: -20, nod: -10),
+            LaundryFinds.GreenTowel.Laid(640, 350, turn: 24, nod: -10), LaundryFinds.NavyTowel.Laid(1290, 360, turn: -28, nod: -10),
             Bedding.Cushion(new(112, 92, 156), new(232, 186, 108)).Called("cushion").Laid(1640, 780, turn: 20),
-            LaundryFinds.NavyTowel, LaundryFinds.GreenTowel, Finds.Kimono, Finds.Dress, Finds.Jeans, Finds.Shirt, Finds.Shirt.Dyed(160).Called("other-shirt"), Finds.Dress.Dyed(130).Called("other-dress"),
+            Finds.Kimono, Finds.Dress, Finds.Jeans, Finds.Shirt, Finds.Shirt.Dyed(160).Called("other-shirt"), Finds.Dress.Dyed(130).Called("other-dress"),
             .. Wanted,
             Finds.Violin, Finds.Broom, Finds.Basket, Finds.Iron, Finds.Necktie, Finds.Necktie.Dyed(140).Called("other-tie"), Finds.Cap, Finds.Cap.Dyed(120).Called("other-cap"), Finds.Purse, Finds.BalletShoes,
             Finds.HairBow, Finds.HairBow.Dyed(200).Called("other-bow"), Finds.Soap, Finds.Thread, PensionThings.JamTin, PensionThings.RedCup, PensionThings.FoldedPullover, Finds.TicketPunch, Finds.Chili, Finds.Grapes, Finds.Kiwi,

@@ -132,9 +132,9 @@ internal static class LaundryFinds
     private static Sculpture Towel(SKColor color) => new(c =>
     {
         for (var i = 0; i < 3; i++)
-            c.Block(Cloth(color).Lit(i * 0.05f), new(i * 0.6f, -2.4f - i * 4.6f, 0), new(27, 4.7f, 19), 1.4f);
+            c.Block(Cloth(color).Lit(i * 0.05f), new(i * 0.6f, -1.9f - i * 3.2f, 0), new(28, 3.9f, 21 - i), 1.9f);
         foreach (var x in new[] { -9f, 9 })
-            c.Block(Cloth(Cream), new(x, -7, 0.2f), new(2, 14.4f, 18.4f), 1);
+            c.Block(Cloth(Cream), new(x, -5.2f, 0.2f), new(2, 10.6f, 20.4f), 1.2f);
     });
 
     private static Sculpture Stocking(SKColor wool, SKColor ends) => new(c => c.Sock(Cloth(wool), Cloth(ends)));

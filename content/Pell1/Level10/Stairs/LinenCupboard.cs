@@ -127,5 +127,5 @@ public sealed class ShoeKeypad() : Keypad(Code, LevelManager_10.ShoeKeypadSolved
             c.Block(Glaze(new(252, 240, 212)), default, new(13, 12, 1.6f), 0.7f);
             var (sign, colour) = new[] { (HouseSign.Star, new SKColor(240, 168, 52)), (HouseSign.Moon, new(112, 110, 190)), (HouseSign.Cloud, new(86, 150, 196)), (HouseSign.Sun, new(230, 96, 62)) }[i];
             c.Sign(sign, Glaze(colour), new(0, 0, 1), 4.6f);
-        }), floor: new(236, 194, 116), relief: "towel");
+        }), floor: new(236, 194, 116), relief: "towel", body: KeypadBody.Scallops);
 }

@@ -37,8 +37,12 @@ internal sealed class AtTheIronDoor : Room
             using (p.Inside(hole))
             {
                 p.Blend(opening, new(20, 30, 82), new(50, 62, 124), new(80, 78, 112));
-                p.Fill(new SKRect(560, 800, 1360, 960), new(58, 62, 104));
-                p.Line(960, 60, 960, 170, new(20, 22, 44), 8);
+                foreach (var (x, width, top) in new[] { (540f, 250f, 420f), (800, 230, 340), (1040, 260, 430), (1310, 200, 360) })
+                    HouseFront.Neighbour(p, x, width, top);
+                p.Blend(new SKRect(560, 800, 1360, 960), new(92, 96, 146), new(52, 56, 104));
+                for (var i = 0; i < 6; i++)                    // the lamp lies on the wet stones
+                    p.SoftFill(Paths.Oval(Paths.Rect(960 - 50 - i * 14, 812 + i * 24, 100 + i * 28, 9)), Porch.Fade(0.5f - i * 0.06f), 5);
+                p.Line(Paths.Parse("M560 250C640 120 800 96 960 120L960 170M640 176C700 220 740 190 720 160"), new(24, 26, 50), 13);       // its bracket
                 p.Fill(Paths.Parse("M-46 0L46 0L70 60L-70 60Z", 960, 160), new(30, 36, 54));
                 p.Fill(Paths.Circle(960, 228, 34), new(255, 246, 196));
                 p.Glow(960, 230, 420, Porch, 1);

@@ -47,6 +47,8 @@ internal sealed class BedsideCall : Room
         s.Apart("bedside-green-lamp", p => p.Later(q => q.Glow(Blinking.X, Blinking.Y, 32, new(110, 255, 140), 1)));
     }
 
+    private static readonly Material Cover = Cloth(new(84, 112, 182));
+
     private const float Centimetre = 5.72f, Middle = 1170, Foot = 915;
 
     private static readonly SKPoint Rose = new(210, 640), Pullover = new(999, 574), Blinking = new(1526, 245);
@@ -73,7 +75,13 @@ internal sealed class BedsideCall : Room
     {
         var (blanket, leather) = (Cloth(new(52, 70, 142)), Hide.Of(new(178, 114, 66)));
         c.Block(blanket, new(0, -26, 0), new(250, 40, 96), 7);
-        c.Block(blanket.Lit(0.16f), new(0, -44, 42), new(251, 9, 14), 4);
+        c.Ball(blanket, new(50, -54, 34), new Vector3(44, 13, 40), 4, cut: true);             // it gives way where she sits
+        for (var i = 0; i < 27; i++)                      // a cover that hangs over the edge, and its hem
+        {
+            var (x, low) = (i * 9.4f - 122, i is > 16 and < 21 ? 5f : 0);
+            c.Bend(Cover.Lit(i % 2 * 0.08f), 4.6f, 5.8f, i == 0 ? 0 : 4.6f, new(x, -46 + low, 36), new(x, -44 + low, 47), new(x + i % 3, -30, 50), new(x, -17, 50 + i % 2 * 2));
+        }
+        c.Bend(Cloth(new(244, 190, 104)), 2, 2, 0, [.. Enumerable.Range(0, 28).Select(i => new Vector3(i * 9.2f - 124, -13 + i % 2, 51.4f + i % 2 * 2))]);
         using (c.At(-98, -46, -22, 6, -34))
             c.Put(LaundryFinds.LargeRosePillow);
         using (c.At(-30, -46, 6, 8))

@@ -21,6 +21,17 @@ internal sealed class HouseFront : Room
 
     private static readonly SKRect Door = new(1160, 600, 1300, 860);
 
+    /// <summary>Everybody else in the street is asleep.</summary>
+    internal static void Neighbour(Painter p, float x, float width, float top)
+    {
+        p.Shape(new SKRect(x, top, x + width, 860), new(new(44, 54, 104), Grain.Plaster));
+        p.Form($"M{x - 24} {top + 6}L{x + width / 2} {top - 120}L{x + width + 24} {top + 6}Z",
+            new(new(30, 36, 80), Grain.Stone), 3);
+        for (var i = 0; i < 6; i++)
+            p.Fill(Paths.Rect(x + width * 0.18f + i % 2 * width * 0.4f, top + 50 + i / 2 * 130, width * 0.2f, 80),
+                new(28, 36, 84));
+    }
+
     private static void FrontDoor(Painter p) => p.Door(Door, PensionLight.Navy.Lit(0.1f), panels: 2);
 
     private static readonly SKColor Lamp = new(255, 206, 112);
@@ -39,14 +50,7 @@ internal sealed class HouseFront : Room
             p.Blend(all, new(22, 30, 88), new(48, 60, 124), new(62, 72, 130));
             foreach (var (x, width, top) in new[] { (-40f, 330f, 330f), (300, 260, 250), (590, 330, 380),
                 (1500, 280, 300), (1760, 260, 360) })
-            {
-                p.Shape(new SKRect(x, top, x + width, 860), new(new(44, 54, 104), Grain.Plaster));
-                p.Form($"M{x - 24} {top + 6}L{x + width / 2} {top - 120}L{x + width + 24} {top + 6}Z",
-                    new(new(30, 36, 80), Grain.Stone), 3);
-                for (var i = 0; i < 6; i++)
-                    p.Fill(Paths.Rect(x + width * 0.18f + i % 2 * width * 0.4f, top + 50 + i / 2 * 130, width * 0.2f, 80),
-                        new(28, 36, 84));
-            }
+                Neighbour(p, x, width, top);
             // The Pension Aurora: narrow, mustard, and one window awake.
             p.Form(new SKRect(990, 130, 1450, 872), PensionLight.Mustard.Of(new(214, 150, 60)), 5);
             p.Form("M950 140L1220 -50L1490 140Z", PensionLight.Navy, 6, 10);

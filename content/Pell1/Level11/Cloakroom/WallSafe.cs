@@ -59,7 +59,7 @@ internal sealed class WallSafe() : SmallSet(MuseumLight.Cloakroom, centimetre: 1
             c.Block(Iron, new(0, 0, -14), new(110, 80, 28), 1);
             using (c.At(0, 0, -10, 0, 90))
                 c.Turned(Iron.Lit(-0.35f), "M0 -13L24.6 -13L24.6 13L0 13Z", 0.6f, cut: true);
-            c.Ring(Iron.Lit(0.16f), new(0, 0, 0.4f), 26, 1.5f);
+            c.Ring(Material.Steel.Lit(0.1f), new(0, 0, 0.4f), 27, 1.7f);
             for (var i = 0; i < 12; i++)
             {
                 var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / 12);
@@ -78,7 +78,15 @@ internal sealed class WallSafe() : SmallSet(MuseumLight.Cloakroom, centimetre: 1
         {
             using (c.At(0, 0, 2, 0, 90))
                 c.Turned(Black, "M0 -3L25 -3L26.4 0L25 3L0 3Z", 1);
-            c.Ring(Black.Lit(0.14f), new(0, 0, 5), 21, 1);
+            c.Ring(Material.Steel, new(0, 0, 5.6f), 24, 0.9f);
+            c.Ring(Black.Lit(0.24f), new(0, 0, 5.8f), 20.4f, 0.7f);
+            c.Block(Material.Brass, new(0, 14, 6.2f), new(17, 7, 1.4f), 0.7f);                   // who made it
+            using (c.At(0, 14, 7, roll: 38, scale: 0.05f))
+                c.Cut(Material.Brass.Lit(-0.4f), Engraving.SwallowOutline, 14, 3);
+            foreach (var x in new[] { -6.4f, 6.4f })
+                c.Ball(Material.Steel, new(x, 14, 6.9f), 0.6f);
+            foreach (var (x, y, length) in new[] { (9f, -12f, 5f), (11, -9.6f, 3), (-12, 9, 4), (13, 8, 3.4f) })       // keys that slipped
+                c.Rod(Black.Lit(0.4f), 0.16f, 0.08f, 0, new(x, y, 6), new(x + length, y + length * 0.4f, 6));
             c.Ball(Material.Steel.Lit(-0.1f), new(0, 0, 4.6f), new Vector3(10.6f, 10.6f, 0.9f));
             foreach (var y in new[] { -7f, 7 })
                 c.Block(Black.Lit(0.1f), new(-25, y, 4), new(11, 4, 2), 0.7f);
@@ -98,6 +106,10 @@ internal sealed class WallSafe() : SmallSet(MuseumLight.Cloakroom, centimetre: 1
                     c.Rod(Material.Steel.Lit(-0.3f), 0.2f, 0.2f, 0, new(0, -6.3f, 0), new(0, -5.4f, 0));
             c.Block(Material.Steel.Lit(0.05f), new(0, 0, 3.4f), new(3.2f, 12, 4), 1.4f);
         }), 630, 430, 14.6f, Footing.Lying));
-        s.Apart("stethoscope-on-the-safe", p => p.Put(new Prop(MuseumThings.Stethoscope) { Turn = 8 }, 385, 560, 430, Footing.Hanging));
+        s.Apart("stethoscope-on-the-safe", p =>
+        {
+            p.Ball(432, 392, 17, Material.Steel.Lit(0.2f));
+            p.Put(new Prop(MuseumThings.Stethoscope) { Turn = 8 }, 385, 560, 430, Footing.Hanging);
+        });
     }
 }

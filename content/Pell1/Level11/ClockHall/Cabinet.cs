@@ -56,5 +56,5 @@ public sealed class StarKeypad() : Keypad("5938", LevelManager_11.StarKeypadSolv
                 using (c.At(0, 0, 0, roll: 38, scale: 0.084f))
                     c.Cut(silver, Engraving.SwallowOutline, 10, 2);
         });
-    }, floor: new(228, 190, 108), relief: "moon-orbit");
+    }, floor: new(228, 190, 108), relief: "moon-orbit", body: KeypadBody.Arch);
 }

@@ -119,6 +119,9 @@ internal static class MuseumThings
         c.Ball(Ivory, new(0, -11.4f, 0), new Vector3(11.4f, 4, 11.4f), cut: true);
         c.Ball(Makings.Glaze(new(122, 158, 62)), new(0, -9.6f, 0), new Vector3(11.2f, 0.9f, 11.2f));
         c.Hoop(Blue, -10.8f, 12.2f, 0.6f);
+        c.Hoop(Blue, -2.6f, 8.4f, 0.5f);
+        foreach (var (x, foot) in new[] { (-6f, -5f), (-3.6f, -7.4f), (7.4f, -6) })                // somebody was in a hurry
+            c.Bend(Makings.Glaze(new(122, 158, 62)), 0.9f, 1.1f, 0, new(x, -11.2f, MathF.Sqrt(150 - x * x)), new(x, foot, MathF.Sqrt(150 - x * x) - 0.8f - (foot + 11) * 0.3f));
         for (var i = 0; i < 5; i++)
             c.Ball(Makings.Glaze(new(150, 190, 76)), new(i * 4.1f % 11 - 6, -8.9f, i * 2.7f % 8 - 2), 1.1f);
         c.Bend(Steel.Lit(0.2f), 0.7f, 1, 0, new(4, -9, 1), new(9, -14, 0), new(16, -19, -1));

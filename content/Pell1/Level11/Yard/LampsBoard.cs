@@ -25,7 +25,7 @@ public sealed class LampsBoard : PuzzleDesign
         ([0, 6, 14], [(0, Leaf), (2, Cloud), (6, Drop), (8, Sun), (13, Moon), (15, Sun), (18, Star)], 16, 7),
     ];
 
-    private static readonly Material Enamel = Makings.Glaze(new(232, 210, 168)) with { Gloss = 0.15f }, Knob = Makings.Glaze(new(206, 66, 62)), Tip = Makings.Glaze(new(240, 146, 84));
+    private static readonly Material Enamel = Makings.Glaze(new(232, 210, 168)) with { Gloss = 0.15f }, Knob = Makings.Glaze(new(206, 66, 62)), Tip = Makings.Glaze(new(176, 104, 46)) with { Gloss = 0.4f };
 
     private static readonly Material Case = new(new(64, 128, 148), Grain.Metal, 1, 0.2f, 0.3f), Night = Makings.Glaze(new(44, 58, 104)) with { Gloss = 0.2f };
 
@@ -92,7 +92,7 @@ public sealed class LampsBoard : PuzzleDesign
         {
             foreach (var tip in Dials[number].Tips)
                 using (c.At(0, 0, 0.6f, roll: tip * 360f / Drag_rotate.Places))
-                    c.Cut(Tip, "M-3 -7L-1.2 -13.8L0 -14.6L1.2 -13.8L3 -7Z", 2.4f, 0.5f);
+                    c.Cut(Tip, "M-1.1 -7L-1.1 -11.4L-2.3 -11.4L0 -15L2.3 -11.4L1.1 -11.4L1.1 -7Z", 2, 0.4f);
             c.Cut(Knob, Makings.Cog(8, 8.2f, 9.6f, 0.2f), 4, 1.2f);
             using (c.At(0, 0, 2, nod: 90))
                 c.Turned(Knob.Lit(0.14f), "M0 0L6.8 0L6.4 -0.9L0 -1.2Z", 0.4f);

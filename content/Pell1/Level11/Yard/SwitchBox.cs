@@ -58,6 +58,11 @@ internal sealed class SwitchBox() : SmallSet(MuseumLight.Yard, centimetre: 15, a
             }
             foreach (var (color, y) in new[] { (new SKColor(176, 56, 52), -3f), (new(190, 146, 66), -4.6f), (new(64, 104, 176), -6.2f) })
                 c.Bend(Makings.Glaze(color), 0.6f, 0.6f, 0, new(-37, y - 12, -7), new(-35.6f, y - 5, -6.4f), new(-30, y - 0.6f, -6.4f), new(0, y + 1.6f, -6.4f), new(30, y - 0.6f, -6.4f), new(35.6f, y - 5, -6.4f), new(37, y - 12, -7));
+            foreach (var side in AnimalParts.Sides)                     // where the cables come in
+            {
+                c.Block(Makings.Dark, new(side * 37, -17.4f, -6), new(4, 7.6f, 6), 1);
+                c.Block(Material.Brass, new(side * 37, -14.2f, -6), new(4.8f, 1.8f, 6.8f), 0.6f);
+            }
             for (var i = 0; i < 3; i++)
             {
                 var x = i * 25.3f - 25.3f;

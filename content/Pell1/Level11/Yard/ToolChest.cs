@@ -85,5 +85,5 @@ public sealed class SoupKeypad() : Keypad("4723", LevelManager_11.SoupKeypadSolv
 {
     protected override Painting Plate { get; } =
         PlateOf("soup-keypad-plate", Mood.Board, Makings.Glaze(new(92, 158, 120)), ToolChest.SoupSigns.Length,
-            (p, i, x, y) => p.Plaque(x, y, Makings.White, c => c.Fit(ToolChest.SoupSigns[i], 9)), floor: new(200, 112, 74), relief: "camp-cooking-pot");
+            (p, i, x, y) => p.Plaque(x, y, Makings.White, c => c.Fit(ToolChest.SoupSigns[i], 9)), floor: new(200, 112, 74), relief: "camp-cooking-pot", body: KeypadBody.Pot);
 }

@@ -191,9 +191,14 @@ internal static class YardMachines
         c.Bend(Makings.Glaze(new(186, 56, 50)), 1, 1, 0, new(-34, -62, 8), new(-28, -53, 14), new(-14, -56.4f, 15), new(-2, -53, 14), new(4, -62, 8));
         c.Bend(Steel.Lit(-0.2f), 1.2f, 1.2f, 0, new(-35, -32, 8), new(-30, -24, 13), new(-15, -22.6f, 14), new(0, -24, 13), new(5, -32, 8));
         c.Block(Orange, new(24, -32, 0), new(40, 34, 42), 4);
-        c.Rod(Steel, 4, 4, 0, new(28, -46, -12), new(28, -70, -12));
+        var copper = Material.Copper.Lit(0.1f);
+        c.Rod(copper, 4, 4, 0, new(28, -46, -12), new(28, -70, -12));
+        c.Blush(copper, new(52, 40, 50, 210), new(28, -71, -9), 7);
         using (c.At(28, -70, -12))
-            c.Turned(Steel, "M0 2L4.6 2L9 -2L9 -3L0 -3Z", 0.5f);
+        {
+            c.Hoop(Material.Brass, 14, 4.2f, 0.9f);
+            c.Turned(copper, "M0 2L4.6 2L9 -2L9 -3L0 -3Z", 0.5f);
+        }
         foreach (var side in Sides)
             using (c.At(side * 23, 0, 25))
             {

@@ -58,7 +58,7 @@ internal sealed class BellPanel : ItemPanel
     {
         s.OnBack(p => Put(p, LibraryFinds.FootInPlace, Footing.Standing));
         s.Apart("spring-on-the-foot", p => Put(p, LibraryFinds.SpringInPlace));
-        s.Apart("clapper-on-the-foot", p => Put(p, LibraryFinds.ClapperInPlace));
+        s.Apart("clapper-on-the-foot", p => Put(p, LibraryFinds.ClapperInTheSpring));
         s.Apart("dome-on-the-foot", p => Put(p, LibraryFinds.DomeInPlace));
         s.Apart("button-of-the-bell", p => Put(p, LibraryFinds.ButtonInPlace));
         s.Apart("ring-of-sound", p =>

@@ -16,7 +16,7 @@ public sealed partial class Level12Scene
         var lift = ZoomShot(29, darkroom.Area("book lift", 1084, 190, 262, 208), LiftView.Ground);
         var wind = StepsIn(22, lift, inOrder: true);
         var bag = LiftView.BagOnItsBoard;
-        var (low, board, high) = (lift.Framed("shaft", LiftView.Shaft).Part(bag, bag.Place.X, bag.Place.Y + LiftView.TooLow),
+        var (low, board, high) = (lift.Framed("shaft", LiftView.AboveTheSill).Part(bag, bag.Place.X, bag.Place.Y + LiftView.TooLow),
             lift.Part(LiftView.BoardOfTheLift).Hidden(), lift.Part(bag).Hidden());
         var lens = lift.Collectable(Lens, LiftView.LensOnTheBag).Hidden().Hides(high, hauledUp).Shows(liftRests);
         lens.Taken.Says("Pell_L12_Bag");
@@ -55,7 +55,7 @@ internal sealed class LiftView() : SmallSet(LibraryLight.Darkroom, centimetre: 1
     /// <summary>Where the bag comes to rest in the end, and how far below that it got stuck.</summary>
     public const int BagsPlace = 700, TooLow = 270;
 
-    public static readonly SKRectI Shaft = new(110, 70, 790, 790);
+    public static readonly SKRectI Shaft = new(110, 70, 790, 790), AboveTheSill = new(110, 70, 790, 770);
 
     /// <summary>Where each turns, how large it is, and its teeth.</summary>
     public static readonly (SKPoint Axle, float Radius, int Teeth)[] Cogs = [(new(960, 230), 9.4f, 12), (new(1104, 342), 7.6f, 10)];
@@ -72,7 +72,7 @@ internal sealed class LiftView() : SmallSet(LibraryLight.Darkroom, centimetre: 1
     public static Painting HatchOfTheLift { get; } = View.Part("hatch-of-the-lift");
 
     private static readonly Elevation Plan = new(10);
-    private static readonly Material Wood = Material.Walnut.Lit(0.14f), Brass = Material.Brass, Steel = Material.Steel;
+    private static readonly Material Wood = DarkroomFurniture.Wood.Lit(0.06f), Brass = Material.Brass, Steel = Material.Steel;
 
     protected override void Behind(Painter p) => LibraryGrounds.Darkroom(p);
 
@@ -91,6 +91,8 @@ internal sealed class LiftView() : SmallSet(LibraryLight.Darkroom, centimetre: 1
             var hemp = new Material(new(196, 156, 106), Grain.Cloth, 1, 1);
             foreach (var x in new[] { 270f, 630 })
                 Plan.Bend(c, hemp, 8, (x, 40, -16), (x, 860, -16));
+            Plan.Slab(c, Makings.Dark, new(shaft.Left, shaft.Bottom - 6, shaft.Right, shaft.Bottom + 8), -33, -1, 0.2f);      // it goes on below
+            Plan.Slab(c, Wood.Lit(0.12f), new(shaft.Left - 40, shaft.Bottom - 14, shaft.Right + 40, shaft.Bottom + 40), -4, 3.6f, 1.4f);
             Plan.Screws(c, shaft.Shrink(-36), 17, 8, 2.1f);
         });
         set.Shape(c =>

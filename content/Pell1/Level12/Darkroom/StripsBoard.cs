@@ -21,10 +21,10 @@ public sealed class StripsBoard : SolvingDesign
             var paint = Makings.Glaze(new(196, 76, 70)) with { Gloss = 0.2f };
             plan.Slab(c, paint, new SKRect(-60, -60, 1320, 920), -2, 2.4f, 1);
             plan.Slab(c, ClayPlates.Gold, new SKRect(30, 90, 1230, 770), 1, 4, 1.2f);
-            plan.Slab(c, new(new(255, 238, 196), Grain.None) { Glow = 0.25f }, new SKRect(50, 110, 1210, 750), 2, 5, 0.6f);
+            plan.Slab(c, new(new(196, 172, 142), Grain.None) { Glow = 0.12f }, new SKRect(50, 110, 1210, 750), 2, 5, 0.6f);
             plan.Screws(c, new SKRect(10, 30, 1250, 830), 24, 14, 2.6f);
         });
-        p.Shining(Paths.Box(new SKRect(56, 116, 1204, 744), 6), 0.7f);
+        p.Shining(Paths.Box(new SKRect(56, 116, 1204, 744), 6), 0.3f);
         for (var i = 0; i < Frames; i++)
         {
             using var frame =
@@ -53,7 +53,7 @@ public sealed class StripsBoard : SolvingDesign
         {
             if (Mixed[i] is not { } number)
                 continue;
-            var strip = Put($"strip {number}", Strip(number, light: 0.6f), Place(i), takesHits: true).Object.Add<PatternPiece>();
+            var strip = Put($"strip {number}", Strip(number, light: 0.76f), Place(i), takesHits: true).Object.Add<PatternPiece>();
             (strip.Home, strip.Answer) = (i, number);
             strip.InPlace = Unlit("in place", Strip(number, light: 1), new(Width / 2f, Height / 2f), strip.Object);
             Glows(strip, Picked);

@@ -346,6 +346,13 @@ internal static class LibraryFinds
         using var high = c.At(0, -11, 0, scale: 0.9f);        // below the dome
         Striker(c);
     });
+
+    /// <summary>It reaches out between two coils.</summary>
+    public static Sculpture ClapperInTheSpring { get; } = new(c =>
+    {
+        c.Put(SpringInPlace);
+        c.Put(ClapperInPlace);
+    });
     public static Sculpture DomeInPlace { get; } = new(Roof);
     public static Sculpture ButtonInPlace { get; } = new(Push);
 
@@ -468,7 +475,10 @@ internal static class LibraryFinds
 
     private static void Foot(Clay c)
     {
-        c.Turned(Material.Mahogany.Lit(0.1f) with { Gloss = 0.4f }, "M0 0L15 0L15.4 -2L13 -3.6L0 -3.6Z", 0.6f);
+        var wood = Makings.Glaze(new(158, 74, 54)) with { Gloss = 0.3f };
+        c.Turned(wood, "M0 0L15 0L15.4 -2L13 -3.6L0 -3.6Z", 0.6f);
+        foreach (var (y, radius) in new[] { (-0.9f, 15.8f), (-3.9f, 12.6f), (-4.1f, 11) })          // as the lathe left it
+            c.Hoop(wood.Lit(-0.3f), y, radius, 0.14f);
         c.Turned(Brass, "M0 -3.4L9.6 -3.4L9.2 -4.4L0 -4.4Z", 0.3f);
         c.Turned(Steel, "M0 -4L0.7 -4L0.7 -13.4L0 -13.4Z", 0.1f);
         for (var i = 0; i < 8; i++)         // its thread

@@ -61,8 +61,8 @@ internal static class LibraryGrounds
     /// <summary>A bench under red light, and wool that is left from muffling things.</summary>
     public static void Bench(Painter p)
     {
-        Darkroom(p);
-        p.Fill(Whole, new SKColor(46, 10, 34).Fade(0.5f));
+        p.BlurredAround(DarkroomRoom.Ground, 960, 480, 1.5f);
+        p.Fill(Whole, new SKColor(46, 10, 34).Fade(0.55f));
         p.TableGround(430, Material.Walnut.Lit(0.1f));
         foreach (var (i, x, y, size) in new[] { (0, 118f, 560f, 11f), (3, 1142, 540, 12), (1, 1206, 640, 13) })
             p.PutAt(DarkroomFurniture.WoolBall(i), x, y, size);

@@ -71,7 +71,7 @@ internal sealed class LostThings(int visit = 1) : CrowdedPlace(LibraryLight.Read
         c.Nest(new SKRect(120, 300, 1800, 930), 20,
             Finds.Coat.Laid(560, 470, turn: -16, nod: -74), Finds.Typewriter.Laid(1340, 470, turn: 18, nod: -30), Finds.Handbag.Laid(980, 360, turn: -8, nod: -24),
             Bedding.Blanket(new(156, 74, 70), new(236, 206, 150)).Called("plaid").Laid(1000, 820, turn: -8), Finds.Violin.Laid(1600, 700, turn: 10, nod: -76, roll: 40), Bedding.Cushion(new(206, 152, 78), new(92, 60, 80)).Called("cushion").Laid(330, 790, turn: 18),
-            Finds.WalkingStick, Finds.Bowler, Finds.Cap, Finds.Skate, Finds.Teddy, Finds.Books, Finds.Headphones, Finds.RunningShoe, Finds.Purse, Finds.Books.Dyed(70, -0.25f).Called("other-books"),
+            Finds.WalkingStick, Finds.Bowler, Finds.Cap, Finds.Skate, Finds.Teddy, Finds.Books, Finds.Headphones, Finds.RunningShoe, Finds.Purse, Finds.Books.Dyed(100, -0.5f).Called("other-books"),
             LostFinds.SnowGlobe.Wanted("lost-snow-globe"), Finds.Magnifier.Wanted("lost-magnifier"), LostFinds.MouthOrgan.Wanted("lost-mouth-organ"),
             LostFinds.OperaGlasses.Wanted("lost-opera-glasses"), LostFinds.Peg.Wanted("lost-peg"), LostFinds.Needle.Wanted("lost-needle"), Finds.FountainPen.Wanted("lost-pen"),
             LostFinds.ButterKnife.Wanted("lost-knife"), Finds.Battery.Wanted("lost-battery"), Finds.Scissors.Wanted("lost-scissors"),

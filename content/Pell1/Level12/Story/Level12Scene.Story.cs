@@ -127,7 +127,7 @@ public sealed partial class Level12Scene
     private static Thing Slip(Place film, Painting paper, string text)
     {
         var slip = film.Group("slip");
-        Letter(slip.Part(paper), text, by: TextStyles.OldHand.At(50), width: paper.Width - 80);
+        Letter(slip.Part(paper), text, by: TextStyles.OldHand.At(42), x: 12, width: paper.Width - 150);
         return ((Thing)slip).Hidden();
     }
 

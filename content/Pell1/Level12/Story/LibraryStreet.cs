@@ -65,7 +65,13 @@ internal sealed class LibraryStreet : Room
         s.Apart("button-below-the-porch", p => p.PutAt(ButtonTheMonkey.Sitting().Seen(-24), 1430, 884, 4.2f));
         s.Apart("velmira-with-the-slip", p => p.PutAt(Reading.Seen(42), 420, 1010, 3.3f));
         s.Apart("back-of-the-slip",
-            p => p.Form("M120 168L580 154L588 330L114 344Z", Material.Parchment.Of(new(250, 242, 220)), 6, 18));
+            p =>
+            {
+                using var slip = Paths.Parse("M120 168L580 154L588 322L556 334L520 324L476 338L430 326L380 342L326 330L270 346L214 334L160 348L114 338Z");
+                p.Form(slip, Material.Parchment.Of(new(255, 246, 222)), 6, 18);
+                p.Shining(slip, 0.4f);
+                p.Ball(350, 178, 13, Makings.Glaze(Makings.Red));
+            });
         s.Apart("bell-behind-the-window", p =>
         {
             SmallBoy(p);

@@ -84,7 +84,7 @@ internal sealed class ChestView() : SmallSet(LibraryLight.Treasury, centimetre: 
 public sealed class ChestKeypad() : Keypad("402", LevelManager_12.ChestKeypadSolved, hint: 82)
 {
     /// <summary>The empty bed over the wheels.</summary>
-    public static readonly SKRectI Bed = SKRectI.Create(262, 114, 498, 154);
+    public static readonly SKRectI Bed = SKRectI.Create(241, 114, 498, 154);
 
     /// <summary>What belongs there.</summary>
     public static Painting Dots { get; } =
@@ -96,7 +96,7 @@ public sealed class ChestKeypad() : Keypad("402", LevelManager_12.ChestKeypadSol
         if (i > 0)
             return;
         p.Sculpt((c, plan) => plan.Window(c, ClayPlates.Gold.Lit(0.1f), SKRect.Create(Bed.Location, Bed.Size), 14));
-    }, floor: new(176, 74, 66), relief: "locked-chest");
+    }, floor: new(176, 74, 66), relief: "locked-chest", body: KeypadBody.Barrel);
 
     protected override IReadOnlyList<Painting> Faces { get; } =
         KeypadPaintings.Signs("chest-keypad", "octopus", "snail", "egyptian-bird", "bee", "gorilla", "owl");

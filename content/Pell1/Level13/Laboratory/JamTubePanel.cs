@@ -27,8 +27,8 @@ internal sealed class JamTubePanel : BenchPanel
     {
         s.OnBack(p =>
         {
-            p.Put(Finds.Butter, 300, 760, 210, Footing.Lying);
-            p.Put(Finds.Croissant, 980, 780, 220, Footing.Lying);
+            p.Put(Finds.Butter.Seen(-14, 56), 270, 770, 210, Footing.Lying);
+            p.Put(new Prop(Finds.Croissant.Seen(0, 62)) { Tint = new(240, 204, 168) }, 980, 780, 230, Footing.Lying);
         });
         s.Apart("clean-tube-on-velvet", p => p.Put(new Prop(LabGlass.CleanTube) { Turn = 12 }, 630, 790, 640, Footing.Lying));
         s.Apart("jam-tube-on-velvet", p => p.Put(new Prop(LabGlass.JamTube) { Turn = 8 }, 630, 800, 720, Footing.Lying));

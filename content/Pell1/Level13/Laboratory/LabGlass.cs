@@ -49,7 +49,7 @@ internal static class LabGlass
         c.Ball(Steel.Lit(0.24f), new(2.5f, -20, 0), new Vector3(1.3f, 2, 0.6f));
         foreach (var (x, y) in new[] { (-0.9f, -3.4f), (0.8f, -4.6f), (-0.6f, -7.6f), (1, -8.6f), (0.2f, -2.2f) })        // pips
             c.Ball(Glaze(new(244, 200, 110)), new(x, y, 1.9f), 0.2f);
-        using var berry = c.At(0, -5.8f, 2.2f);
+        using var berry = c.At(0, -5.8f, 2, scale: 0.62f);
         c.Cut(Glaze(new(228, 46, 60)), "M0 2C-1.6 0.8 -2 -0.6 -1.6 -1.4C-0.8 -2 0.8 -2 1.6 -1.4C2 -0.6 1.6 0.8 0 2Z", 1, 0.3f);
         c.Leaf(Green, new(0, -1.5f, 0.7f), 1.8f, roll: 60);
         c.Leaf(Green, new(0, -1.5f, 0.7f), 1.8f, roll: -60);

@@ -70,7 +70,8 @@ internal static partial class MixingFurniture
     {
         c.Ball(hour % 3 == 0 ? Glaze(LabThings.Raspberry) : Teal.Lit(0.06f), default, new Vector3(4.5f, 4.5f, 1));
         c.Ring(Brass.Lit(0.06f), new(0, 0, 0.2f), 4.4f, 0.6f);
-        c.Raise(Enamel, $"{hour}", new(0, 0, 1), hour > 9 ? 4.6f : 5.6f);
+        var size = hour > 9 ? 4.6f : 5.6f;
+        c.Raise(Enamel, $"{hour}", new(0, size * 0.36f, 1), size);
     }
 
     /// <summary>Two arrows that go round each other.</summary>

@@ -152,6 +152,14 @@ internal static class StoreFurniture
         c.Block(Enamel.Lit(0.02f), new(12, 0, 0.6f), new(23.4f, 45, 2), 0.8f);
         c.Block(Teal.Lit(0.2f), new(12, 0, 1.3f), new(19.4f, 41, 1), 0.6f);
         c.Block(Enamel, new(12, 0, 1.7f), new(17.6f, 39, 1), 0.6f);
+        // Its inside: felt in a frame, and what dripped from the flask.
+        c.Block(Brass, new(12, 0, -0.5f), new(20, 41, 0.8f), 0.3f);
+        c.Block(Felt.Lit(0.1f), new(12, 0, -0.8f), new(18.6f, 39.6f, 0.9f), 0.3f);
+        var drop = Glaze(Senses.All[number].Colour());
+        foreach (var (x, y, size) in new[] { (9f, 4f, 2.6f), (13, 7.4f, 1.3f), (15.4f, -6, 1.7f) })
+            c.Ball(drop, new(x, y, -1.2f), new Vector3(size, size, 0.3f));
+        foreach (var x in new[] { 5f, 19 })
+            c.Block(Brass.Lit(0.1f), new(x, 20.6f, -1), new(4, 3.4f, 1), 0.3f);
         if (open < 90)
             c.Badge(Senses.All[number], new(12, -2, 3), 8.4f);
         c.Ball(Brass, new(20.6f, 16, 3), 1.2f);

@@ -46,9 +46,12 @@ internal sealed class BarsEnd() : CagesGround(1500, 650, centimetre: 10, above: 
             c.Block(wood.Lit(0.06f), new(-86, 0, -12), new(6, 76, 54), 1);
             for (var i = 0; i < 4; i++)
                 c.Rod(Material.Steel, 1.4f, 1.4f, 0, new(-78 + i * 25, 32, 16), new(-78 + i * 25, -34, 16));
-            foreach (var x in new[] { 12f, 34 })        // two eyes for the pin
-                c.Ring(Material.Iron.Lit(0.3f), new(x, 6, 21), 7, 2.2f);
-            c.Block(Material.Iron.Lit(0.2f), new(23, 17, 21), new(34, 4, 8), 1);
+            c.Block(wood, new(23, 24, 6), new(12, 42, 10), 1);            // a post, and on its plate two rings for the bar
+            c.Block(Material.Iron.Lit(0.2f), new(23, 6, 12.6f), new(38, 20, 3), 1);
+            c.Bolts(Material.Steel, new(23, 6, 14.2f), 32, 14);
+            foreach (var x in new[] { 11f, 35 })
+                using (c.At(x, 6, 20, turn: 90))
+                    c.Ring(Material.Iron.Lit(0.36f), default, 5.6f, 2);
         });
         set.Put(Dog.Dachshund.Sitting, -46, 33, -22, 52, scale: 1.25f);
         set.Apart("long-bar", new(c =>

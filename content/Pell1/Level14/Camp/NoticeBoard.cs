@@ -72,7 +72,17 @@ internal sealed class NoticeBoard() : CampGround(1566, 660, centimetre: 10, abov
             c.Block(Material.Oak.Lit(0.1f), new(0, 0, -4), new(122, 84, 5), 1.6f);
             c.Block(Makings.Cork, new(0, 0, -2), new(112, 76, 3), 1);
             using (c.At(0, 0, 0, roll: -0.8f))
-                c.Block(CampFurniture.Sheet, default, new(46, 70, 0.7f), 0.3f);
+            {
+                var sheet = CampFurniture.Sheet.Of(new(206, 194, 172));
+                c.Block(sheet, default, new(46, 70, 0.7f), 0.3f);
+                foreach (var y in new[] { -12f, 12 })                  // folded twice
+                    c.Groove(sheet.Lit(-0.1f), 0.3f, new(-23, y, 0.4f), new(0, y + 0.3f, 0.4f), new(23, y, 0.4f));
+                c.Groove(sheet.Lit(-0.1f), 0.3f, new(0, -35, 0.4f), new(0.3f, 0, 0.4f), new(0, 35, 0.4f));
+                c.Blush(sheet, new(196, 140, 84, 150), new(13, 22, 0.4f), 6);
+                c.Blush(sheet, new(196, 140, 84, 110), new(4, 28, 0.4f), 2.4f);
+                for (var i = 0; i < 9; i++)                            // somebody wrote here, and rubbed it out
+                    c.Rod(sheet.Lit(-0.14f), 0.16f, 0.1f, 0, new(-17, i * 5.4f - 25, 0.4f), new(8 + i * 7 % 9, i * 5.4f - 25.4f, 0.4f));
+            }
             foreach (var (x, y) in new[] { (-20f, -32f), (20, -32), (-20, 32), (20, 32) })
                 c.Ball(Makings.Glaze(Makings.Red), new(x, y, 0.8f), 1.4f);
         });
@@ -81,7 +91,7 @@ internal sealed class NoticeBoard() : CampGround(1566, 660, centimetre: 10, abov
             foreach (var scrap in RecipeBoard.Heap)
                 using (c.At((scrap.Place.X - Width / 2) / 10, (scrap.Place.Y - Height / 2) / 10, 0, roll: scrap.Tilt, scale: 0.1f))
                 {
-                    c.Cut(CampFurniture.Sheet.Lit(0.2f), scrap.Outline, 6, 1);
+                    c.Cut(CampFurniture.Sheet.Of(new(222, 208, 182)), scrap.Outline, 6, 1);
                     if (scrap.HasPin)
                         c.Ball(Makings.Glaze(Makings.Cream), new(-14, -48, 8), 11);
                 }

@@ -15,7 +15,7 @@ internal static class CatcherMen
     };
 
     /// <summary>Each in his own jacket.</summary>
-    public static Puppet[] All { get; } = [InJacket(new(196, 168, 120)), InJacket(new(112, 146, 96)), InJacket(new(186, 106, 92))];
+    public static Puppet[] All { get; } = [InJacket(new(196, 168, 120), new(120, 80, 46)), InJacket(new(112, 146, 96), new(216, 196, 168)), InJacket(new(186, 106, 92), new(186, 92, 44))];
 
     /// <summary>Their boots stand before them.</summary>
     private static readonly Material Socks = new(new(226, 214, 190), Grain.Cloth, 1, 1);
@@ -31,6 +31,9 @@ internal static class CatcherMen
     /// <summary>His pullover lies over his lap.</summary>
     private static Sculpture Doze(Puppet who, Pose pose) => (who with { Shoes = Socks }).In(pose, (c, seated) =>
         c.Ball(who.Sleeves, seated.Hips + new Vector3(0, -10, 5), new Vector3(18, 11, 12)));
+
+    /// <summary>Of who walks over sand at noon.</summary>
+    private static readonly Material Shade = new(new(112, 62, 66), Grain.None) { Clear = 0.4f, IsMatt = true };
 
     /// <summary>As they sit side by side before the truck.</summary>
     public static Sculpture InARow { get; } = new(c => Chairs(c, areEmpty: false));
@@ -57,8 +60,9 @@ internal static class CatcherMen
         {
             var pose = Pose.Standing with { Lean = 8, Nod = 16, LeftHand = new(-17, -66, 20), RightHand = new(17, -66, 20), Face = Expression.Of(Feeling.Calm) with { Lids = 0.6f } };
             pose = (step + i) % 2 == 0 ? pose with { LeftFoot = (new(-8, -8, 14), 0), RightFoot = (new(8, -9, -12), 14) } : pose with { LeftFoot = (new(-8, -9, -12), 14), RightFoot = (new(8, -8, 14), 0) };
-            using (c.At(i * 62 - 62, 0, i % 2 * 14, 74))
-                c.Put((All[i] with { Over = null, Shoes = i == 1 ? Socks.Of(new(206, 96, 84)) : Socks }).In(pose));
+            c.Ball(Shade, new(i * 62 - 70, 0, i * 13 % 27 - 4), new Vector3(31, 0.4f, 13));
+            using (c.At(i * 62 - 62, 0, i * 13 % 27 - 9, 74 - i * 7))
+                c.Put((All[i] with { Over = null, Size = 1.04f - i * 5 % 3 * 0.06f, Shoes = i == 1 ? Socks.Of(new(206, 96, 84)) : Socks }).In(pose));
         }
     });
 
@@ -75,7 +79,8 @@ internal static class CatcherMen
                 }));
     });
 
-    private static Puppet InJacket(SkiaSharp.SKColor cloth) => MachineParts.Short(Sunburnt with { Sleeves = new Material(cloth, Grain.Cloth), Over = null });
+    private static Puppet InJacket(SkiaSharp.SKColor cloth, SkiaSharp.SKColor hair) =>
+        MachineParts.Short(Sunburnt with { Sleeves = new Material(cloth, Grain.Cloth), Hair = Sunburnt.Hair.Of(hair), Over = null });
 
     /// <summary>So that a face is seen from afar, also in the shade.</summary>
     private static Puppet Sunburnt => Puppets.Catcher with { Skin = Puppets.Catcher.Skin.Lit(0.3f) };

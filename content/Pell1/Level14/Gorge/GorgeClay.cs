@@ -83,11 +83,14 @@ internal static class GorgeClay
         var (left, right) = ((from - 2.5f) * DogBoard.PieceApart, (to - 2.5f) * DogBoard.PieceApart);
         var (foot, high) = DogBoard.ArcOf(from, to);
         Vector3 On(float turn) => new((left + right) / 2 - MathF.Cos(turn) * (right - left) / 2, -188 + foot + MathF.Sin(turn) * high, 5);
-        c.Bend(Material.Brass, 1.5f, 1.5f, 0, [.. Enumerable.Range(0, 9).Select(i => On(i / 8f * MathF.PI))]);
+        var strands = (to - from) * 12;
+        for (var i = 0; i < strands; i++)                              // a rope, twisted of two
+            c.Rod(CatcherFinds.Hemp.Lit(i % 2 * 0.2f - 0.1f), 1.9f, 1.5f, 0, On(i * MathF.PI / strands), On((i + 1.3f) * MathF.PI / strands));
         foreach (var end in new[] { 0, MathF.PI })
-            c.Ball(Material.Brass.Lit(-0.1f), On(end), 2.6f);
-        c.Ball(Material.Brass.Lit(0.1f), On(MathF.PI / 2), new Vector3(4.2f, 4.2f, 2.4f));
-        c.Block(Makings.Dark, On(MathF.PI / 2) + new Vector3(0, 0, 2.2f), new(5.6f, 1, 1), 0.2f);
+            c.Ball(Material.Brass, On(end), new Vector3(3.2f, 3.2f, 2.6f));
+        c.Rod(Makings.Oak.Lit(0.1f), 2.8f, 2.8f, 0, On(MathF.PI / 2) - new Vector3(9, 0, 0), On(MathF.PI / 2) + new Vector3(9, 0, 0));
+        c.Ball(Material.Brass.Lit(0.1f), On(MathF.PI / 2), new Vector3(4.6f, 4.6f, 3.4f));
+        c.Block(Makings.Dark, On(MathF.PI / 2) + new Vector3(0, 0, 3.2f), new(5.8f, 1.1f, 1), 0.2f);
     }
 
     private static readonly Material Lead = Glaze(232, 178, 60);
@@ -126,15 +129,23 @@ internal static class GorgeClay
                 Legs(c, dog, -4);
                 break;
             default:
-                c.Cut(dog, "M-16 -12L16 -12L16 16L-16 16Z", 4, 0.6f);
-                c.Cut(Signal, "M-12 -14L12 -14L12 11L-12 11Z", 5, 0.8f);
-                c.Raise(Enamel, PawLock.Code[piece - 1].ToString(), new(0, 7.4f, 2.6f), 20, 1);
+                Trunk(c, dog, 27, 16);
+                Trunk(c, Signal, 28, 12);
+                c.Raise(Enamel, PawLock.Code[piece - 1].ToString(), new(0, 8.4f, 6.4f), 20, 1);
                 if (piece is 1 or 4)
                     Legs(c, dog, piece == 1 ? -9 : 9);
                 break;
         }
         foreach (var (x, y) in new[] { (-14f, -41f), (14, -41), (-14, 41), (14, 41) })
             c.Ball(Iron, new(x, y, 1.6f), new Vector3(1.3f, 1.3f, 0.8f));
+    }
+
+    /// <summary>As round as a dog is, or his coat: what is behind the sign is cut off.</summary>
+    private static void Trunk(Clay c, Material m, float radius, float half)
+    {
+        using (c.At(0, 2, -21.5f, roll: 90))
+            c.Turned(m, FormattableString.Invariant($"M0 {-half}L{radius} {-half}L{radius} {half}L0 {half}Z"), 0.4f);
+        c.Block(m, new(0, 2, -60), new(80, 80, 120), 0.1f, cut: true);
     }
 
     private static void Legs(Clay c, Material dog, float x)

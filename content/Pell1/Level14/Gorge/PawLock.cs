@@ -9,5 +9,5 @@ public sealed class PawLock() : Keypad(Code, LevelManager_14.PawLockSolved, hint
     public const string Code = "4273";
 
     protected override Painting Plate { get; } = PlateOf("paw-plate", CatcherLight.Gorge, Makings.Glaze(new(72, 128, 196)), Code.Length, (p, _, x, y) =>
-        p.Sculpt(x, y, (c, _) => c.Paw(Makings.Glaze(new(112, 66, 50)), default, 4)), floor: new(244, 196, 116), relief: "sitting-dog");
+        p.Sculpt(x, y, (c, _) => c.Paw(Makings.Glaze(new(112, 66, 50)), default, 4)), floor: new(244, 196, 116), relief: "sitting-dog", body: KeypadBody.Round);
 }

@@ -21,7 +21,7 @@ public sealed partial class Level15Scene
 public sealed class GullLock() : Keypad("326", LevelManager_15.GullsCounted, hint: 16)
 {
     protected override Painting Plate { get; } = PlateOf("gulls-plate", ShipLight.Deck, Material.Brass.Lit(-0.08f), 3, (p, i, x, y) =>
-        p.PutAt(new Sculpture(c => TopMark(c, i, Signal)), x, y, 5, Footing.Free), floor: new(120, 176, 196), relief: "anchor");
+        p.PutAt(new Sculpture(c => TopMark(c, i, Signal)), x, y, 5, Footing.Free), floor: new(120, 176, 196), relief: "anchor", body: KeypadBody.Corners);
 }
 
 /// <summary>An iron box, with a gull on it that doesn't count.</summary>

@@ -90,5 +90,5 @@ public sealed class NodLock() : Keypad(Code, LevelManager_15.NodLockSolved, hint
     public const string Code = "1221";
 
     /// <summary>A little cap over each wheel.</summary>
-    protected override Painting Plate { get; } = PlateOf("nods-plate", ShipLight.Hold, Material.Steel.Lit(0.16f), wheels: 4, (p, _, x, y) => p.PutAt(HoldThings.Cap, x, y + 6, 6.4f, Footing.Lying), floor: new(44, 132, 144), relief: "night-sleep");
+    protected override Painting Plate { get; } = PlateOf("nods-plate", ShipLight.Hold, Material.Steel.Lit(0.16f), wheels: 4, (p, _, x, y) => p.PutAt(HoldThings.Cap, x, y + 6, 6.4f, Footing.Lying), floor: new(44, 132, 144), relief: "night-sleep", body: KeypadBody.Round);
 }

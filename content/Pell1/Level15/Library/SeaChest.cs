@@ -93,7 +93,7 @@ public sealed class FlagLock() : Keypad("2413", LevelManager_15.FlagLockSolved, 
             }
             c.Cut(cloth, FormattableString.Invariant($"M-2.8 {i * 1.5f - 4.6f}L3 {i * 1.5f - 4}L2.6 {i * 1.5f + 1}L-3 {i * 1.5f + 0.6f}Z"), 0.7f, 0.25f);
         });
-    }, floor: new(40, 120, 134), relief: "ship-wheel");
+    }, floor: new(40, 120, 134), relief: "ship-wheel", body: KeypadBody.Barrel);
 
     protected override IReadOnlyList<Painting> Faces { get; } =
         [.. SignalFlags.All.Select((_, flag) => KeypadPaintings.Face($"signal-flag-{flag}", flag, 6, (p, i, y) => p.Put(SignalFlags.All[i].Seen(0, 0), KeypadPaintings.Width / 2f, y + 35, 70, Footing.Lying)))];

@@ -10,10 +10,10 @@ public sealed class BorderKeypad() : Keypad("2012", LevelManager_16.BorderKeypad
     protected override Painting Plate { get; } = PlateOf("border-plate", StationLight.BoilerHut, Material.Brass, 4, (p, wheel, x, y) =>
     {
         for (var i = 2 * wheel; i < 2 * wheel + 2; i++)
-            foreach (var line in new[] { y, y + 500 })
+            foreach (var line in new[] { y - 105, y + 491 })        // on the rim
                 p.Sculpt(x + (i % 2 == 0 ? -41 : 41), line, (c, _) =>
                 {
-                    using (c.At(0, 0, 0, roll: i % 3 * 90))
+                    using (c.At(0, 0, 0, roll: i % 3 * 90, scale: 0.62f))
                         c.Cut(Makings.Glaze(new(62, 42, 60)), "M0 -2.7L2.7 2.1L-2.7 2.1Z", 1.4f, 0.3f);
                 });
     }, floor: new(238, 214, 168), relief: "polar-star");

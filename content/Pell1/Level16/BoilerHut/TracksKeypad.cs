@@ -11,7 +11,7 @@ public sealed class TracksKeypad() : Keypad("1234", LevelManager_16.TracksKeypad
     {
         p.Sculpt(Paths.Rect(x - 58, y - 58, 116, 116), Makings.Glaze(new(214, 228, 236)));
         p.Track(wheel + 1, x, y, 82, new SKColor(58, 84, 140));
-    }, floor: new(66, 122, 168), relief: "snowflake-2");
+    }, floor: new(66, 122, 168), relief: "snowflake-2", body: KeypadBody.House);
 
     protected override IReadOnlyList<Painting> Faces { get; } = KeypadPaintings.Signs("track-of", Tracks.Animals);
 }

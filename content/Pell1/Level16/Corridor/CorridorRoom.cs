@@ -126,8 +126,9 @@ internal sealed class CorridorRoom() : WideSet(centimetre: 1.9f, above: 0, far: 
         const float z = -600;
         c.Block(Mint.Lit(-0.56f), new(0, Axis, z - 8), new(640, 470, 8), 1);
         c.Block(Cream, new(0, Floor - 118, z), new(150, 236, 12), 6);
-        c.Block(StationLight.Red.Lit(0.1f) with { Glow = 0.12f }, new(0, Floor - 110, z + 5), new(122, 218, 10), 5);
-        c.Block(StationLight.Red.Lit(-0.14f), new(0, Floor - 56, z + 10), new(92, 76, 3), 2);
+        c.Block(StationLight.Red, new(0, Floor - 110, z + 5), new(122, 218, 10), 5);
+        c.Block(StationLight.Red.Lit(-0.34f), new(0, Floor - 56, z + 9.4f), new(94, 80, 3), 3);
+        c.Block(StationLight.Red.Lit(-0.06f), new(0, Floor - 56, z + 10.6f), new(80, 66, 3), 4);
         c.Ball(new(new(255, 206, 112), Grain.None) { Glow = 0.2f }, new(0, Floor - 158, z + 9), new Vector3(30, 30, 3));
         c.Ring(Material.Brass, new(0, Floor - 158, z + 11), 30, 4.4f);
         c.Ball(Material.Brass, new(46, Floor - 96, z + 13), 5);
@@ -141,21 +142,25 @@ internal sealed class CorridorRoom() : WideSet(centimetre: 1.9f, above: 0, far: 
             foreach (var (i, z) in Portholes.Index())
             {
                 var ((x, y, _, _), (end, low, _, _)) = (Wall(-70), Wall(67));
-                using (p.Inside(new SKRect(0, 0, 1920, i == 0 ? 1080 : 478)))       // the doors stand before the others
-                    foreach (var (degrees, deep, long0, at) in new[] { (-70f, 29f, 29f, z), (67, 26, 38, z - 26) })
+                p.Canvas.SaveLayer(null);
+                foreach (var (degrees, deep, long0, at) in new[] { (-70f, 29f, 29f, z), (67, 26, 38, z - 26) })
+                {
+                    using var coin = Paths.Polygon([.. Enumerable.Range(0, 24).Select(k =>
                     {
-                        using var coin = Paths.Polygon([.. Enumerable.Range(0, 24).Select(k =>
-                        {
-                            var (sin, cos) = MathF.SinCos(k * MathF.Tau / 24);
-                            var there = Wall(degrees + sin * deep / 4.2f);
-                            return Lens.Seen(there.X * 0.985f, there.Y, at + cos * long0);
-                        })]);
-                        p.SoftFill(coin, new SKColor(255, 222, 160).Fade(0.6f), 3);
-                        if (i > 0)
-                            continue;
-                        var (middle, reach) = (Lens.Seen(Wall(degrees).X * 0.985f, Wall(degrees).Y, at), 1.9f * 650 / (650 - at) * 46);
-                        p.Glow(middle.X, middle.Y, reach, new(255, 206, 140), 0.4f);
-                    }
+                        var (sin, cos) = MathF.SinCos(k * MathF.Tau / 24);
+                        var there = Wall(degrees + sin * deep / 4.2f);
+                        return Lens.Seen(there.X * 0.985f, there.Y, at + cos * long0);
+                    })]);
+                    p.SoftFill(coin, new SKColor(255, 222, 160).Fade(0.6f), 3);
+                    if (i > 0)
+                        continue;
+                    var (middle, reach) = (Lens.Seen(Wall(degrees).X * 0.985f, Wall(degrees).Y, at), 1.9f * 650 / (650 - at) * 46);
+                    p.Glow(middle.X, middle.Y, reach, new(255, 206, 140), 0.4f);
+                }
+                if (i > 0)        // the doors stand before the others
+                    using (var fade = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = SKShader.CreateLinearGradient(new(0, 360), new(0, 476), [SKColors.Black, SKColors.Transparent], SKShaderTileMode.Clamp) })
+                        p.Canvas.DrawPaint(fade);
+                p.Canvas.Restore();
                 using var beam = Paths.Polygon(Lens.Seen(x, y - 28, z), Lens.Seen(end, low - 24, z - 26), Lens.Seen(end, low + 24, z - 26), Lens.Seen(x, y + 28, z));
                 p.SoftFill(beam, new SKColor(255, 206, 120).Fade(0.13f / (1 + i)), 9);
             }

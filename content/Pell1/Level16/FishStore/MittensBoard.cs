@@ -23,6 +23,8 @@ public sealed class MittensBoard : PuzzleDesign
 
     private static readonly Painting Picked = Knobs.Halo("mitten-picked", 136, new(255, 224, 140));
 
+    private static readonly Material Thread = Makings.Cloth(new(196, 220, 246));
+
     /// <summary>A quilt of wool, and prints of small paws.</summary>
     internal static Painting Cloth { get; } = BoardPlate.Of("mittens-cloth", StationLight.FishStore, p =>
     {
@@ -33,7 +35,19 @@ public sealed class MittensBoard : PuzzleDesign
             for (var i = 0; i < 24; i++)
             {
                 var (column, row) = (i % 6, i / 6);
-                plan.Slab(c, Makings.Cloth(wools[(column + row * 3) % 4]), SKRect.Create(column * 212 - 6, row * 218 - 6, 213, 219), 0, 5, 2.3f);
+                var (wool, patch) = (wools[(column + row * 3) % 4], SKRect.Create(column * 212 - 6, row * 218 - 6, 213, 219));
+                plan.Slab(c, Makings.Cloth(wool), patch, 0, 5, 2.3f);
+                foreach (var seam in new[] { 20f, 193 })
+                {
+                    c.Stitches(Thread, 8, plan.At(patch.Left + seam, patch.Top + 22, 5.1f), plan.At(patch.Left + seam, patch.Top + 198, 5.1f), 0.26f);
+                    c.Stitches(Thread, 8, plan.At(patch.Left + 20, patch.Top + seam + 4, 5.1f), plan.At(patch.Left + 194, patch.Top + seam + 4, 5.1f), 0.26f);
+                }
+                if ((column + row) % 2 == 0)
+                    c.Sign(Makings.Cloth(wool.Lit(0.26f)), (column + row * 2) % 3 == 0 ? "snowflake-1" : (column + row * 2) % 3 == 1 ? "pine-tree" : "snowflake-2", plan.At(patch.MidX, patch.MidY, 4.9f), 10, 0.5f);
+                else
+                    for (var diamond = 0; diamond < 5; diamond++)
+                        using (plan.From(c, patch.MidX + (diamond - 2) * 26, patch.MidY, 5))
+                            c.Cut(Makings.Cloth(wool.Lit(diamond % 2 == 0 ? 0.22f : -0.2f)), diamond % 2 == 0 ? "M0 -5.4L2.5 0L0 5.4L-2.5 0Z" : "M0 -3L1.4 0L0 3L-1.4 0Z", 0.8f, 0.2f);
             }
             for (var i = 0; i < 15; i++)                                                                     // a button where four patches meet
                 plan.Disc(c, Makings.Glaze(new(240, 206, 130)), i % 5 * 212 + 206, i / 5 * 218 + 212, 11, 2.4f, 4, 0.4f);

@@ -8,7 +8,7 @@ public sealed class ThermometerKeypad() : Keypad("5982", LevelManager_16.Thermom
 {
     private static readonly string[] Figures = ["star", "bell", "fish", "mitten"];
 
-    protected override Painting Plate { get; } = PlateOf("thermometer-plate", StationLight.FishStore, Material.Steel.Of(new(150, 176, 200)), Figures.Length, Sign, floor: new(42, 92, 152), relief: "thermometer-cold");
+    protected override Painting Plate { get; } = PlateOf("thermometer-plate", StationLight.FishStore, Material.Steel.Of(new(150, 176, 200)), Figures.Length, Sign, floor: new(42, 92, 152), relief: "thermometer-cold", body: KeypadBody.Round);
 
     protected override bool HasColumns => true;
 

@@ -46,8 +46,10 @@ internal sealed class FrozenWood() : IceView(1410, 800, centimetre: 7.6f, above:
         set.Apart("ice-over-the-wood", new(c =>
         {
             c.Put(IceClay.CoatOfIce);
-            c.Rod(Makings.White, 0.9f, 0.5f, 0, new(-18, -56, 32), new(-12, -42, 33), new(-17, -34, 33), new(-8, -22, 33), new(-12, -10, 33));
-            c.Rod(Makings.White, 0.7f, 0.3f, 0, new(-12, -42, 33), new(0, -36, 33), new(6, -40, 33));
+            Material crack = new(new(240, 248, 255), Grain.None) { Glow = 0.2f };
+            c.Rod(crack, 0.6f, 0.3f, 0, new(-18, -56, 32), new(-12, -42, 33), new(-17, -34, 33), new(-8, -22, 33), new(-12, -10, 33));
+            c.Rod(crack, 0.5f, 0.2f, 0, new(-12, -42, 33), new(0, -36, 33), new(6, -40, 33));
+            c.Rod(crack, 0.4f, 0.2f, 0, new(-8, -22, 33), new(3, -17, 33), new(12, -19, 33));
         }), 0, Ground0, 4);
     }
 }

@@ -389,8 +389,14 @@ internal static class IceClay
     /// <summary>Clear as a window, and as thick as a hand.</summary>
     public static Sculpture CoatOfIce { get; } = new(c =>
     {
-        var ice = new Material(new(176, 220, 240), Grain.None, 1, 0, 0.9f) { Clear = 0.74f };
-        c.Cut(ice, "M-70 1L-66 -16L-56 -20L-52 -34L-42 -38L-38 -52L-28 -56C-20 -68 20 -68 30 -56L38 -52L44 -38L54 -34L58 -20L68 -16L72 1Z", 62, 4);
+        var ice = new Material(new(150, 206, 240), Grain.None, 1, 0, 0.6f) { Clear = 0.5f };
+        c.Cut(ice, "M-72 1C-74 -14 -64 -22 -58 -26C-54 -40 -46 -44 -40 -52C-30 -70 26 -70 36 -54C46 -46 52 -38 58 -26C66 -20 76 -12 74 1Z", 62, 4);
+        for (var i = 0; i < 12; i++)        // it has dripped, and thought better of it
+        {
+            var x = i * 9.4f - 50;
+            var top = -58 * MathF.Sqrt(1 - x * x / 5600);
+            c.Rod(ice with { Clear = 0.3f }, 2.4f, 0.4f, 0, new(x, top, 33), new(x, top + 11 + i * 7 % 5 * 3, 34.4f));
+        }
     });
 
     /// <summary>"Next collection: July."</summary>

@@ -102,12 +102,13 @@ internal sealed class BelowTheBunk(int visit = 1) : CrowdedPlace(new(new(132, 11
             Material red = new(new(190, 62, 54), Grain.Cloth);
             for (var i = 0; i < 27; i++)
                 edge.Rod(red.Lit(i % 2 * 0.05f), 5, 4.6f, i == 0 ? 0 : 2, new(i * 8 - 104, -30, 0), new(i * 8 - 104, -2 + MathF.Sin(i * 0.7f) * 3, i % 2 * 2));
+            edge.Rod(new(new(232, 176, 84), Grain.Cloth), 1.7f, 1.7f, 0, [.. Enumerable.Range(0, 41).Select(i => new Vector3(i * 5.4f - 108, 1.4f + MathF.Sin(i * 0.472f) * 3, 2))]);
             for (var i = 0; i < 80; i++)
-                edge.Rod(LabFurniture.Cream, 0.6f, 0.4f, 0, new(i * 2.7f - 106, 2 + MathF.Sin(i * 0.236f) * 3, 1), new(i * 2.7f - 106, 7.4f + MathF.Sin(i * 0.236f) * 3, 1.4f));
+                edge.Rod(LabFurniture.Cream.Lit(-0.1f), 1, 0.7f, 0, new(i * 2.7f - 106, 1 + MathF.Sin(i * 0.236f) * 3, 1), new(i * 2.7f - 106, 7.4f + MathF.Sin(i * 0.236f) * 3, 1.4f));
         });
         foreach (var x in new[] { 60f, 1860 })
             c.Front(x, 760, 50, leg => leg.Block(LabFurniture.Wood.Lit(-0.1f), new(0, -40, 0), new(12, 110, 10), 1.4f));
-        (c.HasWalls, c.Cloths) = (true, [new(112, 84, 78), new(98, 72, 70)]);
+        (c.HasWalls, c.Cloths) = (true, [new(82, 104, 124), new(68, 88, 110)]);
         c.Nest(new SKRect(70, 400, 1850, 1040), 26,
             Finds.Suitcase.Laid(1290, 520, turn: -14, nod: -24), Finds.TreasureChest.Laid(420, 430, turn: 18, nod: -4), Finds.Accordion.Laid(820, 520, turn: -10, nod: -26), Finds.Guitar.Laid(1600, 500, turn: -12, nod: -30, roll: 24),
             Bedding.Roll(new(86, 120, 124), new(104, 66, 46)).Called("roll").Laid(330, 880, turn: -10), Bedding.Cushion(new(196, 142, 84), new(120, 64, 58)).Called("cushion").Laid(1030, 900, turn: 14, nod: -20), Bedding.Blanket(new(148, 72, 74), new(230, 206, 160)).Called("blanket").Laid(1600, 880, turn: 12, nod: -10),
@@ -119,7 +120,7 @@ internal sealed class BelowTheBunk(int visit = 1) : CrowdedPlace(new(new(132, 11
 
     protected override void Air(Scenery s) => s.OnBack(p => p.Later(q =>
     {
-        q.Glow(960, 600, 620, new(255, 206, 130), 0.14f);
+        q.Glow(960, 600, 620, new(255, 214, 150), 0.2f);
         var dice = q.Dice(new SKRect(0, 0, 1920, 1080), 3);
         for (var i = 0; i < 90; i++)
             q.Glow(dice.Between(260, 1660), dice.Between(160, 900), dice.Between(2, 6), new(255, 236, 200), dice.Between(0.2f, 0.6f));       // dust like snow

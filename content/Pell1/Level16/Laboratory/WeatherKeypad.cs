@@ -8,7 +8,7 @@ public sealed class WeatherKeypad() : Keypad("7265", LevelManager_16.WeatherKeyp
 {
     private static readonly string[] Weather = ["sun", "snow", "cloud", "wind"];
 
-    protected override Painting Plate { get; } = PlateOf("weather-plate", StationLight.Laboratory, Material.Brass, Weather.Length, Sign, floor: new(70, 140, 176), relief: "polar-bear");
+    protected override Painting Plate { get; } = PlateOf("weather-plate", StationLight.Laboratory, Material.Brass, Weather.Length, Sign, floor: new(70, 140, 176), relief: "polar-bear", body: KeypadBody.Arch);
 
     private static void Sign(Painter p, int wheel, float x, float y)
     {

@@ -44,7 +44,7 @@ internal sealed class CourtDoorView() : CourtView(1370, 500, centimetre: 8, abov
 public sealed class SignKeypad() : Keypad("2507", LevelManager_17.SignKeypadSolved, hint: 56)
 {
     protected override Painting Plate { get; } = PlateOf("animals-plate", CourtView.Noon, Material.Brass, CourtDoor.Queue.Length, (p, i, x, y) =>
-        p.Sculpt(x, y, (c, _) => c.Sign(CourtDoor.Colours[i], CourtDoor.Queue[i], default, 8.8f, 1.4f)), floor: new(44, 92, 130), relief: "sun-priest");
+        p.Sculpt(x, y, (c, _) => c.Sign(CourtDoor.Colours[i], CourtDoor.Queue[i], default, 8.8f, 1.4f)), floor: new(44, 92, 130), relief: "sun-priest", body: KeypadBody.Crest);
 
     protected override IReadOnlyList<Painting> Faces { get; } =
         KeypadPaintings.Signs("pool-sign", "sun", "moon", "curled-leaf", "drop", "spiral-shell", "flowers", "feather", "eye-of-horus", "stairs");

@@ -94,7 +94,7 @@ internal sealed class GateRoom() : WideSet(centimetre: 1.9f, above: 13, far: 100
     }, (c, pose) =>
     {
         var hand = pose.Fist(1);
-        using var card = c.At(hand.X + 3, hand.Y - 3, hand.Z + 3, -64, 0, 3, 1.6f);
+        using var card = c.At(hand.X + 1, hand.Y + 4, hand.Z + 1, -64, 0, 3, 1.6f);
         c.Put(BirthdayCards.All[^1]);
     });
 

@@ -27,8 +27,10 @@ public sealed class Turtles : MiniGameDesign
     /// <summary>Row by row, from the far bank.</summary>
     private static readonly int[] Numbers = [7, 2, 11, 4, 9, 12, 1, 6, 3, 8, 5, 10];
 
+    private static readonly SKColor[] Shells = [new(172, 106, 66), new(138, 94, 70), new(186, 130, 74)];
+
     /// <summary>She looks down: shells are slippery.</summary>
-    private static readonly Pose Balancing = Pose.Standing with { LeftHand = new(-50, -112, 12), RightHand = new(50, -116, 12), LeftGrip = 0, RightGrip = 0, Nod = 12, Face = Feeling.Calm, Wind = 4 };
+    private static readonly Pose Balancing = Pose.Standing with { LeftHand = new(-38, -90, 10), RightHand = new(39, -95, 10), LeftGrip = 0, RightGrip = 0, Nod = 12, Face = Feeling.Calm, Wind = 4 };
 
     private static readonly Painting
         Standing = Figure("on-a-shell", Balancing),
@@ -107,7 +109,7 @@ public sealed class Turtles : MiniGameDesign
     }
 
     private static Painting Number(int number, bool isTrodden = false) => Cutout.Piece($"turtle-{number}{(isTrodden ? "-trodden" : "")}", Size, Size,
-        p => p.PutAt(RuinClay.Turtle(number, isTrodden ? new(70, 190, 96) : null).Seen(number * 37 % 40 - 20, 62), Size / 2f, Size / 2f + 12, 3.7f, Footing.Free), brightness: 1);
+        p => p.PutAt(RuinClay.Turtle(number, isTrodden ? new(70, 190, 96) : Shells[number % 3]).Seen(number * 37 % 40 - 20, 62), Size / 2f, Size / 2f + 12, 3.7f, Footing.Free), brightness: 1);
 
     private static Painting Carved(int number) => Cutout.Piece($"stone-{number}", Stone, Stone, p => p.PutAt(RuinClay.NumberStone(number).Seen(0, 90), Stone / 2f, Stone / 2f, 2.6f, Footing.Free), brightness: 1);
 
@@ -141,7 +143,7 @@ internal sealed class PondView() : SmallSet(RuinLight.Gate, centimetre: 3.4f, ab
             for (var i = 0; i < 22; i++)
             {
                 var (x, z, size) = (i * 0.7549f % 1 * 400 - 200, i * 0.5698f % 1 * 190 - 90, 9 + i % 4 * 3f);
-                using (c.At(x, 0.6f, z))
+                using (c.At(x, 1.6f, z))
                     c.Ball(RuinLight.Leaf.Lit(i % 3 * 0.08f - 0.14f), default, new Vector3(size, 0.8f, size));
                 if (i % 6 == 0)
                     using (c.At(x, -2, z, nod: -70))

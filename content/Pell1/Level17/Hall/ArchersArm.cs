@@ -23,14 +23,23 @@ public sealed partial class Level17Scene
 /// <summary>The arm that would draw his bow: a bangle with a sun on it, a chain, and a hook with nothing on it.</summary>
 internal sealed class ArchersArm() : HallView(760, 470, centimetre: 10, above: 3, far: 200)
 {
+    private const float Lower = 15;
+
     private static readonly ArchersArm View = new();
     public static Painting Ground { get; } = View.Background("archers-arm");
     public static Painting Weight { get; } = View.Part("weight-on-his-arm");
+
+    protected override void Behind(Painter p)
+    {
+        base.Behind(p);
+        p.Fill(Whole, new SkiaSharp.SKColor(40, 22, 56).Fade(0.58f));
+    }
 
     protected override void Build(Set set)
     {
         set.Shape(c =>
         {
+            using var lower = c.At(0, Lower, 0);
             c.Bend(HallClay.Fur, 23, 12, 0, new(-96, -58, -34), new(-52, -38, -12), new(-14, -28, -2), new(16, -26, 0));
             for (var i = 0; i < 20; i++)          // fur, as a mason sees it
             {
@@ -41,6 +50,7 @@ internal sealed class ArchersArm() : HallView(760, 470, centimetre: 10, above: 3
         });
         set.Shape(c =>          // a hand with three claws
         {
+            using var lower = c.At(0, Lower, 0);
             c.Ball(HallClay.Fur, new(29, -25, 2), new Vector3(15, 17, 12));
             for (var i = 0; i < 3; i++)
             {
@@ -50,6 +60,7 @@ internal sealed class ArchersArm() : HallView(760, 470, centimetre: 10, above: 3
         });
         set.Shape(c =>
         {
+            using var lower = c.At(0, Lower, 0);
             using (c.At(4, -27, 0, roll: 90))
             {
                 c.Turned(HallClay.Bronze, "M0 -8L16.6 -8L16.6 8L0 8Z", 0.6f);
@@ -65,6 +76,6 @@ internal sealed class ArchersArm() : HallView(760, 470, centimetre: 10, above: 3
             c.Chain(HallClay.Bronze, 2, new(0, 12, 1), new(0, 22, 1));
             c.Bend(HallClay.Bronze.Lit(0.16f), 1.3f, 1, 0, new(0, 22, 1), new(0, 27, 1), new(4, 30, 2), new(7, 27, 2), new(6, 24, 2));
         });
-        set.Apart("weight-on-his-arm", CampFinds.Weight, 8, 23, 22, scale: 0.64f);
+        set.Apart("weight-on-his-arm", CampFinds.Weight, 8, 23 + Lower, 22, scale: 0.64f);
     }
 }

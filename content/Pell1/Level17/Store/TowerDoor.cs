@@ -82,7 +82,7 @@ public sealed class StoresKeypad() : Keypad("8461", LevelManager_17.StoresKeypad
 
     private static readonly Material[] Colours = [Makings.Glaze(new(176, 62, 52)), Makings.Glaze(new(222, 150, 30)), Makings.Glaze(new(124, 70, 42)), Makings.Dark];
 
-    protected override Painting Plate { get; } = PlateOf("stores-plate", StoreView.Shade, Material.Brass, Signs.Length, Sign, floor: new(236, 220, 180), relief: "feather");
+    protected override Painting Plate { get; } = PlateOf("stores-plate", StoreView.Shade, Material.Brass, Signs.Length, Sign, floor: new(236, 220, 180), relief: "feather", body: KeypadBody.Arch);
 
     protected override IReadOnlyList<Painting> Faces { get; } =
         [.. Enumerable.Range(0, 9).Select(face => KeypadPaintings.Face($"shell-number-{face + 1}", face, 9, (p, i, y) => p.ShellNumber(i + 1, KeypadPaintings.Width / 2f, y, 70, new(48, 30, 38))))];

@@ -100,7 +100,7 @@ public sealed class LanternKeypad() : Keypad("4231", LevelManager_18.LanternKeyp
         p.PutAt(walker, x, y + 8, who is 1 or 3 ? 5.6f : 6.6f, Footing.Free);
         if (who == 3)
             p.Swallow(1062, 730, 32, Material.Brass.Color.Lit(-0.7f), 2);
-    }, floor: new(66, 62, 112));
+    }, floor: new(66, 62, 112), body: KeypadBody.Arch);
 
     protected override IReadOnlyList<Painting> Faces { get; } = [.. Enumerable.Range(0, LanternWalk.Lights).Select(light =>
         KeypadPaintings.Face($"lantern-face-{light}", light, LanternWalk.Lights, (p, i, y) => p.PutAt(LanternWalk.Of(i).Seen(0, 0), KeypadPaintings.Width / 2f, y + 4, 6.4f, Footing.Free)))];

@@ -38,7 +38,7 @@ internal sealed class FridgeView() : SmallSet(ZooLight.Kitchen, centimetre: Cent
     private const float Centimetre = 10.2f, Far = 260, Front = 16, Level = -2;
 
     /// <summary>What small, large and very large guests eat from.</summary>
-    private static readonly float[] Radius = [8.2f, 10.4f, 12.8f, 15.4f];
+    private static readonly float[] Radius = [7.8f, 9.8f, 12, 14.4f];
 
     /// <summary>Enamel, as in all kitchens that are older than their cook.</summary>
     private static readonly Material Mint = Glaze(new(136, 204, 188)) with { Gloss = 0.25f };
@@ -57,7 +57,7 @@ internal sealed class FridgeView() : SmallSet(ZooLight.Kitchen, centimetre: Cent
         c.Block(Mint.Lit(-0.1f), new(0, -84, 0), new(98, 160, 56), 6);
         c.Block(Mint.Lit(0.06f), new(0, -42, 28), new(92, 70, 5), 3);
         using (c.At(0, -120, 30, scale: 0.84f))
-            Plates(c, _ => 0);
+            Plates(c, plate => FridgePlates.Start[plate]);
         c.Rod(Brass, 1.6f, 1.6f, 0, new(40, -60, 33), new(40, -32, 33));
         c.Ball(Tomato, new(-36, -18, 31), new Vector3(4, 4, 1));                                 // what keeps the shopping list
         c.Block(Paper, new(-35, -27, 31), new(15, 18, 0.6f), 0.2f);
@@ -160,6 +160,22 @@ internal sealed class FridgeView() : SmallSet(ZooLight.Kitchen, centimetre: Cent
         foreach (var (i, (x, y)) in new[] { (-22f, -27f), (-15, -24), (-8, -27.4f) }.Index())
             using (c.At(x, y, 1.2f, roll: i * 20 - 14))
                 c.Cut(Glaze(i == 0 ? new(250, 196, 84) : i == 1 ? new(236, 112, 112) : new(96, 142, 214)), Cog(5, 1.3f, 2.8f, 0.02f), 1, 0.3f);
+        using (c.At(22, -26.4f, 1, roll: 4))            // the penguins are on holiday, too
+        {
+            c.Block(Paper, default, new(19, 12, 0.5f), 0.2f);
+            c.Block(new(new(250, 184, 130), Grain.None), new(0, -2, 0.3f), new(17, 6, 0.4f), 0.1f);
+            c.Block(new(new(78, 150, 186), Grain.None), new(0, 3, 0.3f), new(17, 4, 0.4f), 0.1f);
+            c.Ball(new(new(255, 226, 140), Grain.None), new(3, 0.6f, 0.4f), new Vector3(2.4f, 2.4f, 0.3f));
+            c.Ball(new(new(236, 240, 244), Grain.None), new(-4, 2, 0.5f), new Vector3(3.4f, 1.6f, 0.4f));
+            c.Ball(Glaze(new(96, 142, 214)), new(0, -5.4f, 0.8f), new Vector3(1.4f, 1.4f, 1));
+        }
+        for (var i = 0; i < 21; i++)          // tiles of the kitchen, painted on
+            c.Block(i % 2 == 0 ? Enamel : Tomato.Lit(0.1f), new(i * 4.9f - 49, 33, 0.6f), new(4.5f, 2.6f, 0.9f), 0.3f);
+        c.Rod(Brass, 0.7f, 0.7f, 0, new(-46, 20.4f, 4), new(-14, 20.4f, 4));
+        foreach (var side in AnimalParts.Sides)
+            c.Rod(Brass, 0.8f, 0.8f, 0, new(-30 + side * 16, 20.4f, 1), new(-30 + side * 16, 20.4f, 4));
+        for (var i = 0; i < 7; i++)             // a towel that has dried more plates than anybody
+            c.Rod(Cloth(i % 2 == 0 ? new(244, 230, 204) : new(96, 142, 190)), 1.5f, 1.6f, i == 0 ? 0 : 0.3f, new(-38 + i * 2.6f, 20, 4.4f), new(-38.4f + i * 2.7f, 29.6f - i % 3 * 0.4f, 3));
         for (var i = 0; i < 4; i++)
             using (c.At(Middle(i), 0, 1))
             {
@@ -167,6 +183,7 @@ internal sealed class FridgeView() : SmallSet(ZooLight.Kitchen, centimetre: Cent
                 {
                     c.Turned(Enamel, "M0 0L6 0L10 -2.4L9.6 -3L6 -1.4L0 -1.4Z", 0.3f);
                     c.Hoop(Tomato, -2.4f, 9.3f, 0.36f);
+                    c.Hoop(Enamel.Lit(-0.24f), -1.5f, 6.3f, 0.24f);
                 }
                 // Engraved below: for one egg, for two fish, for three leaves, for four of everything.
                 for (var mark = 0; mark <= i; mark++)
@@ -183,7 +200,7 @@ internal sealed class FridgeView() : SmallSet(ZooLight.Kitchen, centimetre: Cent
 public sealed class FridgePlates : SolvingDesign
 {
     /// <summary>Fruit, fish, egg, leaf.</summary>
-    internal static readonly int[] Answer = [3, 1, 0, 2];
+    internal static readonly int[] Answer = [3, 1, 0, 2], Start = [1, 2, 3, 0];
 
     protected override void Arrange()
     {
@@ -197,7 +214,7 @@ public sealed class FridgePlates : SolvingDesign
             var wide = (int)(size * 20 * FridgeView.Helping(i));
             var plate = Touchable($"plate {i}", at, wide, wide).Add<CycleCell>();
             plate.Looks = [.. Feed.Names.Select((food, number) => Put(food, Helping(number, i, wide, size * FridgeView.Helping(i)), new(wide / 2f, wide / 2f), on: plate.Object))];
-            plate.Answer = Answer[i];
+            (plate.Home, plate.Answer) = (Start[i], Answer[i]);
             plate.Object.Add<CellSwitch>().Cells = [plate];
         }
     }

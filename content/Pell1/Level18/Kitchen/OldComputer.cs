@@ -136,8 +136,8 @@ public sealed class SignInKeypad() : Keypad("253", LevelManager_18.SignInKeypadS
         p.Text($"{i + 1}", x, y - 18, 92, new(150, 255, 190));
         if (i > 0)
             return;
-        p.SmallScreen(972, y - 50, 170);
-        p.Sign("exit-door", 972, y - 50, 104, new(150, 255, 190));
+        p.SmallScreen(Lock(3).X, y - 50, 170);
+        p.Sign("exit-door", Lock(3).X, y - 50, 104, new(150, 255, 190));
     });
 
     protected override IReadOnlyList<Painting> Faces { get; } = KeypadPaintings.Signs("who-works-here", "elephant", "goat", "goose", "rubber-boot", "chicken", "cat");
@@ -153,7 +153,7 @@ public sealed class BreakfastKeypad() : Keypad("472", LevelManager_18.BreakfastK
         p.Put(food, x, y + 2, MathF.Min(104, 106 / food.Bounds.Width * food.Bounds.Height), Footing.Free);
         if (i > 0)
             return;
-        p.SmallScreen(972, y - 50, 170);
-        p.Sign("sunrise", 972, y - 50, 120, new(255, 214, 110));
+        p.SmallScreen(Lock(3).X, y - 50, 170);
+        p.Sign("sunrise", Lock(3).X, y - 50, 120, new(255, 214, 110));
     });
 }

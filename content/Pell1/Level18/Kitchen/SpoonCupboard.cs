@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level18;
 
@@ -56,9 +57,10 @@ internal sealed class SpoonCupboard() : SmallSet(ZooLight.Kitchen, centimetre: 1
         c.Block(wood.Lit(0.1f), new(0, -34, 1), new(98, 4, 36), 1.6f);
         for (var i = 0; i < 8; i++)         // wooden spoons for all who have fingers
         {
-            var (left, top) = (i * 3.9f - 13.6f, 8.6f - i * 3 % 4);
-            c.Rod(wood.Lit(i % 3 * 0.12f), 0.9f, 0.9f, 0, new(-21 + left * 0.6f, 26, i % 2 * 5 - 2), new(-21 + left, top, i % 2 * 5 - 2));
-            c.Ball(wood.Lit(i % 3 * 0.12f), new(-21 + left * 1.06f, top, i % 2 * 5 - 2), new Vector3(2.7f, 3.7f, 1.2f), join: 0.6f);
+            var (left, top, spoon) = (i * 3.9f - 13.6f, 11.4f - i * 3 % 4, new Material(new SKColor(236, 190, 128).Lit(i % 3 * 0.1f - 0.1f), Grain.Wood, 1, 0.3f));
+            c.Rod(spoon, 0.9f, 0.9f, 0, new(-21 + left * 0.6f, 26, i % 2 * 5 - 2), new(-21 + left, top, i % 2 * 5 - 2));
+            c.Ball(spoon, new(-21 + left * 1.06f, top, i % 2 * 5 - 2), new Vector3(2.7f, 3.7f, 1.6f), join: 0.6f);
+            c.Ball(spoon.Lit(-0.3f), new(-21 + left * 1.06f, top, i % 2 * 5 - 0.7f), new Vector3(1.7f, 2.6f, 0.6f));
         }
         c.Turned(new Vector3(-21, 29, 0), KitchenFinds.Tomato, "M0 0L9 0L11 -10L0 -10Z");
         Put(Finds.Salt, 14, 29, 0, 0, 0, 1.1f);

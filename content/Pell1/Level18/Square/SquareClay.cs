@@ -78,9 +78,10 @@ internal static class SquareClay
             c.Block(Blue.Lit(i % 2 * 0.07f), new(i * 19.6f - 39.2f, -104, 0), new(19, 206, 5), 1.2f);
         foreach (var y in new[] { -24f, -186 })
             c.Block(Blue.Lit(-0.12f), new(0, y, 2.6f), new(96, 12, 4), 1.2f);
-        c.Block(Dark.Lit(0.16f), new(0, -126, 2.6f), new(82, 70, 3), 3);
+        c.Block(Makings.Oak, new(0, -129, 2.4f), new(88, 73, 3), 2);
         for (var row = 0; row < 5; row++)
         {
+            c.Block(Makings.Glaze(WiresBoard.Sky[4 - row]) with { Gloss = 0.1f }, new(0, -103 - row * 13, 2.8f), new(81, 12.8f, 3), 0.4f);
             c.Rod(Makings.Steel, 0.6f, 0.6f, 0, new(-38, -100 - row * 13, 5), new(38, -100 - row * 13, 5));
             foreach (var i in new[] { row * 3 % 5, row * 3 % 5 + 1, row * 3 % 5 + 4 })
                 c.Ball(Sparrow.Gold, new(-32 + i * 8, -103.6f - row * 13, 6), new Vector3(3.4f, 3.6f, 3.2f));

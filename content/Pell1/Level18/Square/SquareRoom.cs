@@ -71,7 +71,7 @@ internal sealed class SquareRoom() : WideSet(centimetre: 2.1f, above: 5, far: 11
         set.Shape(c =>        // the hedge over which she looks
         {
             for (var i = 0; i < 7; i++)
-                c.Bush(SquareClay.Leaf.Lit(0.08f + i % 2 * 0.06f), new(-286 + i * 28, Paving, -176), 64, 124 + i * 5 % 3 * 5, i);
+                c.Bush(SquareClay.Leaf.Lit(0.08f + i % 2 * 0.06f), new(-286 + i * 28, Paving, -176), 64, 124 + i * 5 % 3 * 5 + (i is > 1 and < 5 ? 30 : 0), i);
         });
         set.Apart("giraffe-looks-on", Kit.Giraffe.Standing, -200, Paving, -250, 12);
         set.Apart("giraffe-blinks", Kit.Giraffe.Reaching(new(6, -296, 52), 16, 10, isContent: true), -200, Paving, -250, 12);

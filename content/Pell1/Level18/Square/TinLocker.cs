@@ -59,7 +59,22 @@ internal sealed class TinLocker() : SquareNear(1080, 600, centimetre: 11, above:
             for (var i = 0; i < 5; i++)
                 c.Rod(Makings.Dark, 0.9f, 0.9f, 0, new(-20, -42 + i * 4.6f, 15.8f), new(20, -42 + i * 4.6f, 15.8f));
             c.Block(SquareClay.Cream, new(0, -10, 15.8f), new(30, 12, 1), 0.5f);
-            c.Raise(Makings.Dark, "TO MEND", new(0, -10, 16.4f), 5.4f);
+            c.Raise(Makings.Dark, "TO MEND", new(0, -8.1f, 16.4f), 5.4f);
+            c.Block(Olive.Lit(-0.1f), new(0, 17, 15), new(62, 40, 2), 2.4f);
+            c.Block(Olive.Lit(0.2f), new(0, 17, 15.4f), new(58, 36, 2), 2);
+            foreach (var y in new[] { -30f, 26 })
+            {
+                c.Rod(Makings.Steel, 1.8f, 1.8f, 0, new(-36, y - 6, 16), new(-36, y + 6, 16));
+                c.Block(Makings.Steel, new(-32, y, 15.8f), new(7, 10, 1.4f), 0.6f);
+            }
+            foreach (var (x, y, size) in new[] { (-24f, 31f, 2.6f), (12, 6, 1.8f), (33, -22, 2), (-32, -14, 1.6f) })        // it has been moved often
+                c.Ball(new(new(150, 92, 66), Grain.Stone), new(x, y, 15.9f), new Vector3(size, size * 0.7f, 0.8f));
+            using (c.At(-14, 19, 16.6f, roll: -12))
+            {
+                c.Ball(SquareClay.Cream, default, new Vector3(8.6f, 8.6f, 0.6f));
+                c.Ball(Makings.Glaze(new(242, 132, 128)), new(0, 0, 0.3f), new Vector3(7.4f, 7.4f, 0.6f));
+                c.Paw(SquareClay.Cream, new(0, 0, 0.9f), 4.4f);
+            }
             c.Block(Makings.Steel, new(28, 8, 16), new(9, 20, 3), 2);
             c.Ball(Makings.Dark, new(28, 5, 17.6f), new Vector3(1.7f, 1.7f, 0.6f));
             c.Block(Makings.Dark, new(28, 8.6f, 17.6f), new(1.4f, 5, 1), 0.4f);

@@ -59,6 +59,9 @@ public sealed class WiresBoard : PuzzleDesign
         p.Put(bird.Seen(0, 6), 50, isCross ? 104 : 94, bird.Seen(0, 6).High(4.5f));
     }, brightness: 1);
 
+    /// <summary>Behind each wire, from above.</summary>
+    public static readonly SKColor[] Sky = [new(58, 62, 138), new(84, 76, 156), new(116, 88, 164), new(140, 98, 158), new(170, 112, 146)];
+
     /// <summary>A mosaic of the evening: each column of tiles is a place to sit, and each wire runs along a joint. 105 wide, 78 high.</summary>
     public static Sculpture Evening { get; } = new(c =>
     {
@@ -90,10 +93,9 @@ public sealed class WiresBoard : PuzzleDesign
     /// <summary>Night above, rose below, and the hedges of the square at its foot.</summary>
     private static Material Tile(int column, int row)
     {
-        SKColor[] sky = [new(58, 62, 138), new(84, 76, 156), new(116, 88, 164), new(140, 98, 158), new(170, 112, 146)];
         var hedge = column is 1 or 2 or 6 or 11 ? 8 : 9;
         var (from, share) = ((int)(row / 2.2f), row / 2.2f % 1);
-        var colour = row >= hedge ? new SKColor(50, 92, 112).Lit((row - 8) * -0.06f) : sky[from].Mix(sky[Math.Min(from + 1, 4)], share);
+        var colour = row >= hedge ? new SKColor(50, 92, 112).Lit((row - 8) * -0.06f) : Sky[from].Mix(Sky[Math.Min(from + 1, 4)], share);
         var isCloud = row < hedge && (row, column) is (2, >= 2 and <= 5) or (1, 3 or 4) or (4, >= 8 and <= 11) or (3, 9 or 10) or (6, >= 1 and <= 4) or (7, >= 6 and <= 9);
         return Makings.Glaze(colour.Lit((isCloud ? 0.11f : 0) + column % 2 * 0.05f + (column * 5 + row * 7) % 4 * 0.012f)) with { Gloss = 0.12f };
     }

@@ -29,7 +29,7 @@ public sealed class TubeKeypad() : Keypad(Code, LevelManager_19.TubeKeypadSolved
     /// <summary>Up to which line each tube is filled.</summary>
     public const string Code = "8361";
 
-    protected override Painting Plate { get; } = PlateOf("tube-plate", ChemistryRoom.Near, Material.Steel.Of(new(176, 164, 206)), "paw-print", "linden-leaf", "feather", "double-fish");
+    protected override Painting Plate { get; } = PlateOf("tube-plate", ChemistryRoom.Near, Material.Steel.Of(new(176, 164, 206)), 4, Raised(new(240, 230, 204), "paw-print", "linden-leaf", "feather", "double-fish"), floor: new(78, 62, 118), relief: "bubbling-flask", body: KeypadBody.Round);
 
     private static readonly IReadOnlyList<Painting>[] glasses = [.. ChemistryClay.Clear.Select((colour, i) => KeypadPaintings.Columns($"filled-tube-{i}", colour.Lit(-0.1f)))];
 

@@ -26,7 +26,7 @@ public sealed partial class Level19Scene
 public sealed class KittenKeypad() : Keypad("3524", LevelManager_19.KittenKeypadSolved, hint: 53)
 {
     protected override Painting Plate { get; } = PlateOf("kitten-plate", StoreView.Light, StoreClay.Metal, 4, (p, basket, x, y) =>
-        p.PutAt(new Sculpture(c => KittenBaskets.Basket(c, new(0, 9, 0), 1, basket)).Seen(0, 0), x, y, 3, Footing.Free));
+        p.PutAt(new Sculpture(c => KittenBaskets.Basket(c, new(0, 9, 0), 1, basket)).Seen(0, 0), x, y, 3, Footing.Free), floor: new(232, 204, 156), relief: "cat", body: KeypadBody.Crest);
 }
 
 /// <summary>Behind its doors stands all that breaks, and one who fits in everywhere.</summary>

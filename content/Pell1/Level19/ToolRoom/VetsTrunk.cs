@@ -57,10 +57,23 @@ public sealed class QueueBoard : SolvingDesign
             c.Heart(Glaze(new(226, 66, 80)), plan.At(630, 164, 3.6f), 6);
             c.Paw(White, plan.At(630, 158, 5.3f), 2.8f);
             for (var i = 0; i < 5; i++)
-                c.Paw(belt, plan.At(330 + i * 150, 650 + i % 2 * 36, 2), 2.6f);
+                c.Paw(belt, plan.At(330 + i * 150, 628 + i % 2 * 36, 2), 2.6f);
+            plan.Slab(c, Brass, Paths.Rect(214, 720, 832, 88), 1, 2.8f, 0.8f);
+            plan.Slab(c, belt, Paths.Rect(226, 732, 808, 64), 1, 3.2f, 0.6f);
+            Sticker(c, plan, 316, 186, -12, new(70, 140, 166), "sunrise");        // where he has been called
+            Sticker(c, plan, 930, 150, 9, new(232, 176, 74), "lighthouse");
+            Sticker(c, plan, 1004, 228, -16, new(104, 156, 104), "horseshoe");
         });
-        p.Text("DR. PAWSEY   HOUSE CALLS, STABLE CALLS", 630, 782, 36, new SKColor(250, 222, 160), by: Writing.Sign);
+        p.Text("DR. PAWSEY   HOUSE CALLS, STABLE CALLS", 630, 777, 36, new SKColor(250, 222, 160), by: Writing.Sign);
     });
+
+    private static void Sticker(Clay c, Elevation plan, float x, float y, float roll, SKColor colour, string sign)
+    {
+        using var place = plan.From(c, x, y, 2, roll: roll);
+        c.Cut(new(colour.Lit(0.5f), Grain.Paper, 1, 0.5f), "M-7.4 -5.4L7.4 -5.4L7.4 5.4L-7.4 5.4Z", 0.5f, 0.2f);
+        c.Cut(new(colour, Grain.Paper, 1, 0.5f), "M-6.6 -4.6L6.6 -4.6L6.6 4.6L-6.6 4.6Z", 0.8f, 0.2f);
+        c.Sign(new(colour.Lit(0.6f), Grain.Paper, 1, 0.5f), sign, new(0, 0, 0.4f), 8, 0.4f);
+    }
 
     public OrderBoard Board { get; private set; } = null!;
 

@@ -34,7 +34,7 @@ public sealed partial class Level19Scene
 /// <summary>Four rubber animals, as they line up in the bath.</summary>
 public sealed class BathKeypad() : Keypad("4152", LevelManager_19.BathKeypadSolved, hint: 111)
 {
-    protected override Painting Plate { get; } = PlateOf("bath-plate", WashRoom.Near, Material.Steel.Of(new(140, 200, 180)), "water-drop", "water-drop", "water-drop", "water-drop");
+    protected override Painting Plate { get; } = PlateOf("bath-plate", WashRoom.Near, Material.Steel.Of(new(140, 200, 180)), 4, Raised(new(58, 112, 160), "water-drop", "water-drop", "water-drop", "water-drop"), floor: new(240, 226, 192), relief: "bathtub", body: KeypadBody.Scallops);
 
     private static readonly (string Name, Sculpture Look)[] Bathers =
         [("boat", Finds.Sailboat), ("duck", Finds.RubberDuck), ("frog", RubberAnimals.Frog), ("fish", RubberAnimals.Fish), ("whale", RubberAnimals.Whale), ("crab", RubberAnimals.Crab)];
@@ -98,7 +98,7 @@ public sealed class MirrorKeypad() : Keypad(Code, LevelManager_19.MirrorKeypadSo
 {
     public const string Code = "1235";
 
-    protected override Painting Plate { get; } = PlateOf("mirror-plate", WashRoom.Near, Material.Steel, "mirror-mirror", "mirror-mirror", "mirror-mirror", "mirror-mirror");
+    protected override Painting Plate { get; } = PlateOf("mirror-plate", WashRoom.Near, Material.Steel, 4, Raised(new(240, 232, 214), "mirror-mirror", "mirror-mirror", "mirror-mirror", "mirror-mirror"), floor: new(120, 74, 116), relief: "slippers", body: KeypadBody.Arch);
 }
 
 /// <summary>Slippers for a bear, and a key for a bird.</summary>

@@ -23,7 +23,7 @@ public sealed class BoardWalk : MiniGameDesign
         [(272, [0.5f, 1.2f]), (466, [0.3f, 0.9f]), (660, [0.5f, 0.7f, 0.55f, 0.7f]), (854, [1, 0.8f]), (1040, [0.4f, 0.6f, 0.5f, 0.5f, 0.45f, 0.6f])];
 
     private static readonly Painting
-        Plank = Cutout.Piece("tipping-board", 170, 60, p => p.PutAt(MarshClay.Board(0, Wide / Centimetre).Seen(0, 10), 85, 27, Centimetre, Footing.Free), brightness: 1),
+        Plank = Cutout.Piece("tipping-board", 170, 60, p => p.PutAt(MarshClay.Board(0, Wide / Centimetre, thick: 11).Seen(0, 10), 85, 27, Centimetre, Footing.Free), brightness: 1),
         Dot = Cutout.Piece("tipping-dot", 26, 22, p => p.Ball(13, 11, 8, MarshClay.Scarf.Lit(0.2f)), brightness: 1),
         GullSits = Cutout.Piece("gull-tries", 90, 70, p => p.PutAt(MarshClay.Gull.Seen(0, 6), 48, 62, 1.9f, Footing.Free), brightness: 1),
         GullFlies = Cutout.Piece("gull-knows-now", 130, 110, p => p.PutAt(MarshClay.GullFlies.Seen(-20, 6), 65, 80, 1.7f, Footing.Free), brightness: 1);
@@ -157,21 +157,27 @@ internal sealed class MudView() : SmallSet(MarshView.Light, centimetre: 1.49f, a
             }
         });
         set.Put(MarshClay.PumpHouse, X(1180), Ground0, -90, -16, scale: 0.98f);
-        set.Put(MarshClay.TurnBack, X(52), Ground0 + 4, -40, 6);
+        set.Put(MarshClay.TurnBack, X(226), Ground0 + 4, -120, 6);
         set.Apart("mud-in-front", new(c =>
         {
             for (var i = 0; i < 17; i++)
-                c.Ball(MarshClay.Mud.Lit(i % 3 * 0.03f - 0.1f), new(X(i * 84 - 40), Ground0 + 42 + i * 7 % 11, 80), new Vector3(66, 30 + i * 5 % 9, 40), i == 0 ? 0 : 12);
+                c.Ball(MarshClay.Mud.Lit(i % 3 * 0.03f - 0.1f), new(X(i * 84 - 40), Ground0 + 51 + i * 7 % 11, 80), new Vector3(66, 30 + i * 5 % 9, 40), i == 0 ? 0 : 12);
             for (var i = 0; i < 12; i++)
                 c.Ball(MarshClay.Mud.Lit(-0.16f), new(X(i * 118 - 30), Ground0 + 104 + i * 7 % 13, 130), new Vector3(96, 60, 50), i == 0 ? 0 : 14);
             // What others have lost here.
             foreach (var (thing, px, py, turn, roll, size) in new (Sculpture, float, float, float, float, float)[]
             {
-                (Finds.Boot, 250, 76, 30, 24, 1.3f), (Finds.Lifebelt, 470, 90, 20, 24, 0.8f), (Finds.Crab, 640, 70, -10, 0, 1.1f), (Finds.Boot, 760, 92, -40, -70, 1.3f),
-                (Finds.TopHat, 900, 78, 0, 14, 1.2f), (Finds.Suitcase, 1060, 92, 24, -18, 0.9f), (Finds.BottlePost, 370, 112, 40, -50, 1.1f),
+                (Finds.Boot, 290, 80, 30, 24, 1.3f), (Finds.Crab, 640, 70, -10, 0, 1.1f), (Finds.Suitcase, 1010, 92, 24, -18, 0.9f),
             })
                 using (c.At(X(px), Ground0 + py - 32, 176, turn, 0, roll, size))
                     c.Put(thing);
+            foreach (var (px, py, wide) in new[] { (430f, 84f, 52f), (800, 96, 64), (180, 116, 46), (1120, 116, 40), (600, 120, 44) })        // the morning stands in them
+            {
+                c.Ball(MarshClay.Mud.Lit(-0.3f), new(X(px), Ground0 + py - 32, 172), new Vector3(wide + 3, 2.4f, 15));
+                c.Ball(new(new(196, 160, 190), Grain.None, 1, 0, 0.9f), new(X(px), Ground0 + py - 33, 173), new Vector3(wide, 2.2f, 13));
+            }
+            foreach (var (px, py) in new[] { (520f, 78f), (710, 104), (900, 86), (370, 112) })
+                c.Reeds(new(X(px), Ground0 + py - 30, 168), 30, 10, 7, 46, MarshClay.Green.Of(new(86, 106, 104)));
             c.Reeds(new(X(60), Ground0 + 40, 150), 90, 10, 12, 90, MarshClay.Green.Of(new(74, 92, 98)));
             c.Reeds(new(X(1200), Ground0 + 40, 150), 80, 10, 10, 80, MarshClay.Green.Of(new(74, 92, 98)));
         }), 0, 0, 0);

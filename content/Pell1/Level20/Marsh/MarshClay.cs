@@ -113,14 +113,14 @@ internal static class MarshClay
 
     /// <summary>A board on a round log. It lies still until somebody means it.</summary>
     /// <param name="dots">How often it tips.</param>
-    public static Sculpture Board(int dots, float wide = 96) => new(c =>
+    public static Sculpture Board(int dots, float wide = 96, float thick = 5) => new(c =>
     {
         for (var i = 0; i < 3; i++)
-            c.Block(Plank.Lit(i * 0.06f - 0.02f), new(0, 2, i * 12.4f - 12.4f), new(wide - i % 2 * 5, 5, 12), 1.2f);
+            c.Block(Plank.Lit(i * 0.06f - 0.02f), new(0, thick / 2 - 0.5f, i * 12.4f - 12.4f), new(wide - i % 2 * 5, thick, 12), 1.2f);
         for (var i = 0; i < dots; i++)
             c.Ball(Scarf, new((i - (dots - 1) / 2f) * 15, -0.4f, 13), new Vector3(5, 1, 4));
         foreach (var x in new[] { -0.4f, 0.4f })
-            c.Block(Grey, new(x * wide, 5.4f, 0), new(7, 3, 36), 1);
+            c.Block(Grey, new(x * wide, thick + 0.4f, 0), new(7, 3, 36), 1);
     });
 
     /// <summary>It works for a pump, and turns by itself.</summary>

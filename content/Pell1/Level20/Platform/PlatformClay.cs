@@ -128,7 +128,8 @@ internal static class PlatformClay
         foreach (var y in new[] { -196f, -172 })
         {
             c.Ring(Iron.Lit(0.12f), new(0, y, 6), 9.4f, 1.9f);
-            c.Bend(Black.Lit(0.1f), 1.4f, 1.4f, 0, new(-10, y - 3, 7), new(-7, y - 10, 13), new(0, y - 12.4f, 15), new(7, y - 10, 13), new(10, y - 3, 7));
+            using (c.At(0, y, 10))        // a hood
+                c.Cut(Black.Lit(0.12f), "M-11.8 1C-11.8 -15.4 11.8 -15.4 11.8 1L10.2 1C10.2 -13 -10.2 -13 -10.2 1Z", 11, 0.5f);
         }
         c.Ball(Glaze(new(60, 96, 92)), new(0, -172, 5), new Vector3(8, 8, 3));
         for (var i = 0; i < 5; i++)

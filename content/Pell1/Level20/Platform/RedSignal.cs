@@ -22,12 +22,14 @@ internal sealed class RedSignal() : PlatformNear(1166, 400, centimetre: 13, abov
     protected override void Build(Set set)
     {
         set.Put(PlatformClay.Signal, 0, 186, 0, -10);
-        set.Shape(c =>        // all that light comes out of a bulb like a pea
+        set.Shape(c =>        // all that light comes out of a bulb like a plum
         {
             using var there = c.At(0, -10, 0, -10);
             c.Ball(PlatformClay.Black, new(0, 0, 4), new Vector3(8.4f, 8.4f, 3));
-            c.Ball(new(new(255, 206, 150), Grain.None) { Glow = 0.8f }, new(0, 0, 7.4f), 2.2f);
-            c.Ball(Makings.Brass, new(0, 2.6f, 6.6f), new Vector3(1.3f, 1.2f, 1.2f));
+            foreach (var (radius, lit) in new[] { (7.4f, -0.1f), (6, 0.1f), (4.6f, 0.24f) })        // a mirror of three rings
+                c.Ring(Makings.Steel.Lit(lit), new(0, 0, 5.6f), radius, 0.8f);
+            c.Ball(Makings.Brass, new(0, 3.4f, 6.6f), new Vector3(2, 1.9f, 1.8f));
+            c.Ball(new(new(255, 206, 150), Grain.None) { Glow = 0.8f }, new(0, -0.4f, 7), new Vector3(3.4f, 3.6f, 2.4f));
         });
         set.Apart("red-signal-glass", PlatformFinds.RedGlass, 1.4f, -0.6f, 8.6f, -10, 0, 9, 1.06f);
     }

@@ -39,7 +39,7 @@ public sealed class DuckKeypad() : Keypad("3715", LevelManager_20.DuckKeypadSolv
     {
         p.Plaque(x, y - 6, Makings.White, _ => { }, 138);
         p.PutAt(Hats[i].Hat.Seen(0, 12), x, y + 34, Hats[i].Size, Footing.Free);
-    }, floor: new(240, 194, 108), relief: "plastic-duck");
+    }, floor: new(240, 194, 108), relief: "plastic-duck", body: KeypadBody.Scallops);
 }
 
 /// <summary>Somebody has gone home by another way, and left a red handle where his hat should be.</summary>

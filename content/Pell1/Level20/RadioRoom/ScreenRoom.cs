@@ -135,6 +135,7 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
     {
         p.Plate(r.Shrink(-18), Material.Steel.Of(new(120, 140, 140)), 8, 5);
         p.Glimpse(r, room, x, air: light);
+        p.Fill(r, new SKColor(64, 70, 140).Fade(0.6f));        // it is only the way there
     }
 
     /// <summary>Somewhere a relay always has something to tell another one.</summary>

@@ -124,6 +124,9 @@ internal sealed class TheDot() : SmallSet(new(new(104, 158, 146), new(74, 116, 1
         });
         set.Put(RadioClay.Screen(isLit: true), 0, Floor, Back);
         set.Put(Stool, -132, Floor, 40);
+        set.Put(RadioClay.Desk, 178, Floor + 20, 190, 184);        // what everybody else sits at
+        set.Put(RadioClay.DeskLamp, 156, Floor - 55, 186, 20);
+        set.Put(Finds.Mug, 131, Floor - 55, 196, -30);
         set.Shape(c => c.Block(Makings.Hide.Lit(0.1f), new(0, Floor - 0.6f, 56), new(84, 1.6f, 44), 0.6f));
         set.Apart("the-dot", RadioClay.Dot, 0, Glass - 42, Back + 12, scale: 1.2f);
         set.Apart("way-of-the-dot", WayOfTheDot, 0, Glass - 44, Back + 9);
@@ -143,6 +146,9 @@ internal sealed class TheDot() : SmallSet(new(new(104, 158, 146), new(74, 116, 1
         set.Apart("footprints-to-the-left", new(c => Here(c, roll: -90)), -84, Floor - 1, 58);
         set.Apart("footprints-to-hop-on", new(c => Here(c, roll: 0)), 62, Floor - 1, 58);
     }
+
+    /// <summary>It lights her from before, and the edges of her coat.</summary>
+    protected override void Air(Scenery s) => s.Lamp(630, 200, -160, new(120, 255, 210), 1.6f, reach: 340, size: 120);
 
     /// <summary>Two footprints in light, and an arrow: what she tries next.</summary>
     private static void Here(Clay c, float roll)

@@ -43,7 +43,7 @@ public sealed class ShapeKeypad() : Keypad("4072", LevelManager_20.ShapeKeypadSo
         });
         if (i == 0)
             p.Swallow(860, 690, 74, new(88, 54, 32), 2);
-    }, floor: new(94, 78, 142), relief: "ticket");
+    }, floor: new(94, 78, 142), relief: "ticket", body: KeypadBody.Ticket);
 }
 
 /// <summary>Behind the shutter it has been ten to two for forty years: rolls of tickets, a lamp, somebody's lunch.</summary>

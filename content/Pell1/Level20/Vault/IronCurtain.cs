@@ -41,7 +41,7 @@ public sealed class JourneyKeypad() : Keypad("1356", LevelManager_20.JourneyKeyp
             return;
         using var bird = Paths.Parse(Engraving.SwallowOutline);        // away from the bolt
         p.Engrave(bird, 966, 664, 0.8f, Material.Brass.Color.Lit(0.3f), -62, 2);
-    }, floor: new(86, 150, 140), relief: "suitcase");
+    }, floor: new(86, 150, 140), relief: "suitcase", body: KeypadBody.Barrel);
 
     protected override IReadOnlyList<Painting> Faces { get; } =
         KeypadPaintings.Signs("journey", "lighthouse", "sailboat", "city-car", "snowflake-1", "coffee-cup", "oak-leaf", "gorilla", "alarm-clock", "key", "leather-boot");

@@ -27,7 +27,7 @@ public sealed class MirrorKeypad() : Keypad("7341", LevelManager_21.MirrorKeypad
     {
         p.Sculpt(Paths.Rect(x - 68, y - 66, 136, 120), Makings.Glaze(new(236, 250, 240)));
         p.Put(Soup, x, y + 42, 84, Footing.Free);
-    }, floor: new(58, 96, 130), relief: "mirror-mirror");
+    }, floor: new(58, 96, 130), relief: "mirror-mirror", body: KeypadBody.Crest);
 
     private static readonly Sculpture Soup = new Sculpture(c =>
     {

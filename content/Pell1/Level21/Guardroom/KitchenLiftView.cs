@@ -94,7 +94,7 @@ public sealed class PotsBoard : PuzzleDesign
 
     private static Painting Pot(int i) => Cutout.Piece($"pot-on-braces-{i}", Width + 20, Height, p => p.PutAt(new Sculpture(c =>
     {
-        GuardroomClay.SoupPotOnly(c, PotsWall.Enamels[i]);
+        GuardroomClay.SoupPotOnly(c, PotsWall.Enamels[i] with { Gloss = 0.12f });
         foreach (var side in AnimalParts.Sides)        // clips, as on trousers
             c.Block(Brass, new(side * 9, -24, 25), new(4, 7, 3), 0.8f);
         c.Sign(GuardroomClay.Milk, "bubbling-bowl", new(0, -13, 24.6f), 15, 0.8f);
@@ -118,8 +118,9 @@ internal sealed class PotsWall() : GuardroomView(500, 600, centimetre: 10, above
             Plan.Slab(c, new Material(new(222, 218, 206), Grain.None, Gloss: 0.4f).Lit(i * 7 % 5 * 0.012f - 0.03f), SKRect.Create(67 + i % 10 * 113, 18 + i / 10 * 113, 110, 110), -5, -2, 0.5f);
         var points = Enumerable.Range(0, 5).Select(PotsBoard.Lid).ToArray();
         SKPoint[] ridge = [new(100, 740), .. points[..1], new(330, 438), points[1], new(530, 330), points[2], new(730, 226), points[3], new(900, 250), points[4], new(1130, 560), new(1170, 740)];
-        Mountain(c, ridge, 0, new(150, 136, 190), -2.2f);
-        Mountain(c, [.. ridge.Select(at => new SKPoint(at.X, 740 - (740 - at.Y) * 0.56f + at.X % 3 * 9))], 1, new(176, 172, 212), -1.9f);
+        Mountain(c, ridge, 0, new(128, 112, 176), -1.95f);
+        Mountain(c, [.. ridge.Select((at, i) => new SKPoint(at.X, 740 - (740 - at.Y) * (i % 2 * 0.1f + 0.6f)))], 1, new(158, 150, 200), -1.95f);
+        Mountain(c, [.. ridge.Select((at, i) => new SKPoint(at.X, 740 - (740 - at.Y) * (0.36f - i % 2 * 0.08f)))], 2, new(186, 184, 220), -1.95f);
         var pea = points[3];
         c.Ball(Glaze(new(142, 178, 104)), Plan.At(pea.X, pea.Y - 36, -1.6f), new Vector3(2, 2, 0.6f));
         for (var i = 0; i < 5; i++)
@@ -146,6 +147,6 @@ internal sealed class PotsWall() : GuardroomView(500, 600, centimetre: 10, above
     {
         var outline = "M" + string.Join("L", ridge.Select(at => FormattableString.Invariant($"{(at.X - 630) / 10:0.##} {(at.Y - 430) / 10:0.##}"))) + "Z";
         using (c.At(0, 0, z + number * 0.1f))
-            c.Cut(new(colour, Grain.Plaster), outline, 0.7f, 0.3f);
+            c.Cut(new(colour, Grain.Paper, 1, 0.3f) { IsMatt = true }, outline, 0.12f, 0.03f);
     }
 }

@@ -33,7 +33,7 @@ internal sealed class BoatView() : ShoreView(560, 720, centimetre: 8, above: 13,
             {
                 c.Cut(paint, "M-84 -66C-82 -34 -66 -8 -30 0L30 0C66 -8 82 -34 84 -66Z", 18, 3);
                 foreach (var (y, half) in new[] { (-14f, 55f), (-27, 69), (-40, 77), (-53, 81) })        // planks
-                    c.Rod(paint.Lit(-0.4f), 0.7f, 0.7f, 0, new(-half, y, 9), new(half, y, 9));
+                    c.Bend(paint.Lit(-0.4f), 0.7f, 0.7f, 0, new(-half, y - 4, 9), new(-half * 0.5f, y, 9), new(0, y + 1.6f, 9), new(half * 0.5f, y, 9), new(half, y - 4, 9));
                 for (var i = 0; i < 8; i++)
                     c.Ball(ShoreFinds.Rust, new(i / 4 * 100 - 50, -20 - i % 4 * 13, 9), 1.2f);
             }
@@ -44,10 +44,16 @@ internal sealed class BoatView() : ShoreView(560, 720, centimetre: 8, above: 13,
             for (var i = 0; i < 9; i++)
             {
                 var x = -60 + i * 15f;
-                c.Rod(ShoreClay.Weed, 0.7f, 0.5f, 0, new(x, Low - 66, -26), new(x + i % 3 * 3 - 3, Low - 86 - i * 5 % 4 * 4, -22));
-                c.Blossom(Makings.Glaze(i % 3 == 0 ? new(240, 148, 160) : i % 3 == 1 ? new(250, 214, 120) : new(236, 236, 226)), Makings.Brass, new(x + i % 3 * 3 - 3, Low - 87 - i * 5 % 4 * 4, -21), 6);
+                c.Rod(ShoreClay.Weed, 0.7f, 0.5f, 0, new(x, Low - 66, -26), new(x + i % 3 * 3 - 3, Low - 74 - i * 5 % 4 * 2.4f, -22));
+                c.Blossom(Makings.Glaze(i % 3 == 0 ? new(240, 148, 160) : i % 3 == 1 ? new(250, 214, 120) : new(236, 236, 226)), Makings.Brass, new(x + i % 3 * 3 - 3, Low - 75 - i * 5 % 4 * 2.4f, -21), 5);
             }
-            c.Ball(Makings.Dark, new(-46, Low - 20, -4), new System.Numerics.Vector3(12, 7, 3));
+            c.Ball(new(new(26, 24, 44), Grain.None) { IsMatt = true }, new(-46, Low - 20, -4.6f), new System.Numerics.Vector3(12, 7.4f, 2));
+            for (var i = 0; i < 11; i++)        // a rock has been here
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 11 + i % 3 * 0.14f);
+                var into = 0.4f + i * 7 % 5 * 0.12f;
+                c.Rod(paint.Lit(i % 2 * 0.2f), 2.4f - i % 3 * 0.4f, 0.3f, 0, new(-46 + sin * 12.6f, Low - 20 + cos * 8, -3.4f), new(-46 + sin * 12 * into, Low - 20 + cos * 7.4f * into, -2.4f));
+            }
         });
         set.Named("name-of-the-boat", new(c => c.Raise(ShoreClay.Chalk, "LADLE II", default, 12, 1)), 38, -10, -1);
         set.Put(Machines.Gull, -58, Low - 67, -6, 30, scale: 1.1f);

@@ -32,7 +32,6 @@ internal sealed class DummyView() : HallView(1600, 520, centimetre: 6.4f, above:
     protected override void Build(Set set)
     {
         set.Put(HallClay.Dummy(isDressed: false), 0, Foot, 0, -8);
-        set.Put(HallClay.Line(110, 4, 8), 0, -50, -60);
         set.Apart("suit-of-a-guard", new(c =>
         {
             HallClay.Suit(c);

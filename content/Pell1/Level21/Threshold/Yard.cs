@@ -122,7 +122,7 @@ public sealed class Yard : MiniGameDesign
     private static readonly Painting Wedge = Cutout.Piece("what-a-guard-sees", Sight, 150, p =>
     {
         using var wedge = Paths.Parse($"M{Sight / 2 + 8} 67L{Sight - 14} 12C{Sight} 50 {Sight} 100 {Sight - 14} 138L{Sight / 2 + 8} 83Z");
-        p.Blend(wedge, new SKPoint(Sight / 2f, 0), new SKPoint(Sight, 0), new SKColor(255, 160, 30).Fade(0.66f), new SKColor(255, 176, 50).Fade(0.34f));
+        p.Blend(wedge, new SKPoint(Sight / 2f, 0), new SKPoint(Sight, 0), new SKColor(255, 160, 30).Fade(0.7f), new SKColor(255, 176, 50).Fade(0.46f), new SKColor(255, 196, 90).Fade(0.12f));
     }, brightness: 1);
 
     private static readonly Painting Cry = Cutout.Piece("guard-has-seen-her", 84, 84, p =>

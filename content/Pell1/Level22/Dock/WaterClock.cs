@@ -47,16 +47,17 @@ internal sealed class WaterClockView() : DockView(1640, 620, centimetre: 10, abo
             Plan.Screws(c, new(104, 78, 1156, 786), 26, 1.3f, 0.4f);
             foreach (var (i, sign) in new[] { "anchor", "double-fish", "spiral-shell" }.Index())
             {
-                var x = 345 + i * 166f;
+                var (x, y) = (Keypad.Wheel(i, 3).X, Keypad.Wheel(i, 3).Y);
                 c.Sign(DockClay.Cream, sign, Plan.At(x, 196, 0.8f), 8.4f, 0.7f);
-                Plan.Slab(c, brass.Lit(0.3f), new(x - 76, 340, x + 76, 608), 0, 1.8f, 1.2f);
-                Plan.Slab(c, Makings.Dark, new(x - 62, 354, x + 62, 594), 0.4f, 2.2f, 0.5f);
+                Plan.Slab(c, brass.Lit(0.3f), new(x - 76, y - 134, x + 76, y + 134), 0, 1.8f, 1.2f);
+                Plan.Slab(c, Makings.Dark, new(x - 62, y - 120, x + 62, y + 120), 0.4f, 2.2f, 0.5f);
                 c.Rod(brass.Lit(-0.3f), 2, 2, 0, Plan.At(x - 58, 716, 1), Plan.At(x + 58, 716, 1));        // how much has run through
                 c.Rod(water, 1.5f, 1.5f, 0, Plan.At(x - 52, 716, 2), Plan.At(x - 10 + i * 22, 716, 2));
             }
-            Plan.Disc(c, brass.Lit(-0.2f), 972, 474, 106, 0, 1.4f);
+            var button = Keypad.Lock(3);
+            Plan.Disc(c, brass.Lit(-0.2f), button.X, button.Y, 106, 0, 1.4f);
             Plan.Bend(c, DockClay.Copper, 12, (870, 716, 1), (930, 716, 1.4f), (1060, 716, 1.4f), (1090, 640, 1.4f), (1090, 250, 1.4f), (1060, 210, 1));
-            using (Plan.From(c, 972, 216, 1.6f, scale: 0.095f))
+            using (Plan.From(c, button.X, 216, 1.6f, scale: 0.095f))
                 c.Cut(brass.Lit(0.4f), Engraving.SwallowOutline, 14, 3);
         }), 0, 0, 0);
     }

@@ -74,6 +74,8 @@ internal sealed class HeapOfTools(int visit = 1) : CrowdedPlace(YardView.Light, 
                 using var shadow = Paths.Circle(960 + at.X * 9 + 8, 118 + at.Y * 9, 30);
                 p.SoftFill(shadow, new SKColor(8, 10, 30).Fade(0.22f), 12);
             }
+            using (var table = Paths.Box(new SKRect(96, 330, 1850, 1080)))
+                p.SoftFill(table, new SKColor(8, 10, 30).Fade(0.62f), 34);
             p.PutAt(FireHose.Seen(0, 0), 960, 100, 9, Footing.Free);
             p.PutAt(Critter.BlackCat.Sitting.Seen(-16, 40), 1330, 236, 6.4f, Footing.Free);       // she was here first
         });

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
@@ -117,6 +118,8 @@ public sealed class CouplingsBoard : PuzzleDesign
         f - o - o
         """);
 
+    private static readonly Material Stripe = ClayPlates.Matt(new(252, 212, 76));
+
     private static Painting Plate { get; } = BoardPlate.Of("couplings-plate", YardView.Light, p =>
     {
         p.Sculpt((c, plan) =>
@@ -124,38 +127,48 @@ public sealed class CouplingsBoard : PuzzleDesign
             SKRect door = new(60, 50, 1200, 812);
             plan.Slab(c, YardClay.Fire, door, -3, 3, 2);
             plan.Screws(c, door, 17, 10, 3.4f);
-            plan.Slab(c, Glaze(new(232, 222, 196)), new(96, 86, 1164, 776), 1, 6, 1.4f);
-            plan.Ways(c, Grooves, Glaze(new(58, 112, 140)), 116, 0, floor: 3.4f);
+            plan.Slab(c, ClayPlates.Matt(new(240, 226, 194)), new(96, 86, 1164, 776), 1, 6, 1.4f);
+            plan.Ways(c, Grooves, ClayPlates.Matt(new(58, 116, 146)), 116, 0, floor: 3.4f);
+            for (var i = 0; i < 22; i++)        // rivets, all round
+                c.Ball(Brass, plan.At(i < 14 ? 132 + i % 7 * 166 : i % 2 * 996 + 132, i < 7 ? 116 : i < 14 ? 746 : 226 + (i - 14) / 2 * 136, 6), new Vector3(0.9f, 0.9f, 0.6f));
+            foreach (var (thing, x, y) in new[] { (Finds.Helmet, 290f, 226f), (Finds.Bucket, 986, 636) })        // what else a fireman needs
+            {
+                plan.Disc(c, ClayPlates.Gold, x, y, 84, 5, 7, 0.6f);
+                plan.Disc(c, ClayPlates.Matt(new(206, 72, 58)), x, y, 74, 6, 7.6f, 0.5f);
+                using (plan.From(c, x, y, 8))
+                    c.Fit(thing, 10.4f);
+            }
+            foreach (var (from, to) in new[] { (104f, 262f), (1156, 998) })
+            {
+                var way = MathF.Sign(to - from);
+                plan.Bend(c, Brass, 36, (from, 430, 6), (to - way * 26, 430, 6));
+                plan.Bend(c, Brass.Lit(0.1f), 44, (to - way * 24, 430, 6), (to - way * 8, 430, 6));
+                plan.Bend(c, Stripe, 7, (from, 430, 9.4f), (to - way * 30, 430, 9.4f));
+            }
         });
-        p.Put(Nozzle!.Seen(0, 0), 172, 470, Nozzle.High(3.4f), Footing.Free);
-        using (p.At(1092, 430, 180))
-            p.Put(Nozzle.Seen(0, 0), 0, 40, Nozzle.High(3.4f), Footing.Free);
-    });
-
-    private static Sculpture Nozzle { get; } = new(c =>
-    {
-        c.Rod(Brass, 9, 9, 0, new(-10, -12, 0), new(12, -12, 0));
-        c.Rod(Brass.Lit(0.14f), 11, 11, 0, new(12, -12, 0), new(17, -12, 0));
-        c.Rod(Glaze(new(250, 206, 70)), 2.2f, 2.2f, 0, new(-9, -12, 8.6f), new(17, -12, 10.4f));
     });
 
     /// <summary>Red cloth between two couplings, and its part of the stripe.</summary>
-    private static Painting Piece(int number) => Cutout.Piece($"hose-piece-{number}", Wide, High, p =>
+    private static Painting Piece(int number) => Cutout.Piece($"hose-piece-{number}", Wide, High, p => p.Sculpt(Wide / 2f, High / 2f, (c, _) =>
     {
-        p.Form(Paths.Rect(16, 16, Wide - 32, High - 36), YardFinds.Hose, 20);
-        using (p.Inside(Paths.Rect(18, 16, Wide - 36, High - 36)))
+        const float radius = 3.7f;
+        c.Rod(YardFinds.Hose, radius, radius, 0, new(-6, 0, 0), new(6, 0, 0));
+        for (var i = 0; i < 7; i++)
+            using (c.At(i * 2 - 6, 0, 0, turn: 90))
+                c.Ring(YardFinds.Hose.Lit(-0.2f), default, radius, 0.12f);
+        c.Bend(Stripe, 0.7f, 0.7f, 0, [.. Enumerable.Range(0, 9).Select(i =>
         {
-            var (from, to) = (High / 2f - 2 + Joints[number], High / 2f - 2 + Joints[number + 1]);
-            using var stripe = Paths.Make(b =>
+            var part = i / 8f;
+            var y = (Joints[number] + (Joints[number + 1] - Joints[number]) * part * part * (3 - 2 * part)) / 10;
+            return new Vector3(i * 2.2f - 8.8f, y, MathF.Sqrt(radius * radius - y * y) + 0.3f);
+        })]);
+        foreach (var side in AnimalParts.Sides)
+            using (c.At(side * 8, 0, 0, roll: 90))
             {
-                b.MoveTo(10, from);
-                b.CubicTo(Wide * 0.45f, from, Wide * 0.55f, to, Wide - 10, to);
-            });
-            p.Line(stripe, new SKColor(252, 212, 76), 15);
-        }
-        foreach (var x in new[] { 4f, Wide - 28 })
-            p.Form(Paths.Rect(x, 8, 24, High - 20), Material.Brass, 6);
-    });
+                c.Turned(Brass, "M0 -1.1L4.1 -1.1L4.1 1.1L0 1.1Z", 0.3f);
+                c.Hoop(Brass.Lit(0.14f), side * 0.9f, 4.2f, 0.4f);
+            }
+    }), brightness: 1);
 
     protected override void Arrange()
     {

@@ -32,7 +32,7 @@ public sealed class RecipeKeypad() : Keypad("1043", LevelManager_22.RecipeKeypad
 {
     private static readonly Material Pot = Material.Brass.Lit(-0.04f);
 
-    protected override Painting Plate { get; } = PlateOf("recipe-plate", GateView.Evening, Pot, wheels: 4, (p, pot, x, y) => p.PutAt(RecipeSign.Pot(pot).Seen(0, 8), x, y + 46, 5.4f, Footing.Lying), floor: new(238, 222, 184), relief: "ladle");
+    protected override Painting Plate { get; } = PlateOf("recipe-plate", GateView.Evening, Pot, wheels: 4, (p, pot, x, y) => p.PutAt(RecipeSign.Pot(pot).Seen(0, 8), x, y + 46, 5.4f, Footing.Lying), floor: new(238, 222, 184), relief: "ladle", body: KeypadBody.Pot);
 
     protected override IReadOnlyList<Painting> Faces { get; } = [.. Enum.GetValues<Vegetable>().Select(vegetable => KeypadPaintings.Face($"recipe-{vegetable}".ToLowerInvariant(), (int)vegetable, 6,
         (p, face, y) => p.PutAt(Vegetables.Of((Vegetable)face), KeypadPaintings.Width / 2f, y, 5, Footing.Lying)))];

@@ -27,7 +27,7 @@ public sealed partial class Level22Scene
 /// <summary>How high may each thing be stacked?</summary>
 public sealed class TowersKeypad() : Keypad("6513", LevelManager_22.TowersKeypadSolved, hint: 110)
 {
-    protected override Painting Plate { get; } = PlateOf("towers-plate", StoreView.Light, Material.Steel.Of(new(170, 184, 204)), 4, Raised(new(252, 236, 196), "pillow", "opened-food-can", "big-egg", "mason-jar"), floor: new(178, 72, 60), relief: "chef-toque");
+    protected override Painting Plate { get; } = PlateOf("towers-plate", StoreView.Light, Material.Steel.Of(new(170, 184, 204)), 4, Raised(new(252, 236, 196), "pillow", "opened-food-can", "big-egg", "mason-jar"), floor: new(178, 72, 60), relief: "chef-toque", body: KeypadBody.Crest);
 }
 
 /// <summary>Eight forks and a key.</summary>

@@ -37,7 +37,7 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
     {
         s.Ambient = (new(100, 110, 140), new(84, 92, 122));
         s.Lamp(800, 690, 20, new(255, 226, 170), 1.3f, reach: 560, size: 60);
-        s.Lamp(800, 560, 300, new(255, 220, 160), 0.8f, reach: 330, size: 80);
+        s.Lamp(800, 560, 300, new(226, 220, 220), 0.5f, reach: 330, size: 80);
         s.Lamp(900, 260, 700, new(190, 208, 255), 0.44f, reach: 1300, size: 200);
         s.Lamp(1350, 330, 160, new(255, 204, 120), 2, reach: 620, size: 60);          // over the fork-lift
         s.OnBack(p => p.Fill(Whole, new(22, 28, 44)));
@@ -172,8 +172,8 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
         s.InAir(p =>
         {
             using (var ray = Paths.Polygon(new(780, 690), new(830, 690), new(1050, 1000), new(540, 1000)))
-                p.SoftFill(ray, new SKColor(255, 232, 186).Fade(0.3f), 34);
-            p.Glow(803, 690, 330, new(255, 224, 166), 0.24f);
+                p.SoftFill(ray, new SKColor(210, 222, 255).Fade(0.18f), 34);
+            p.Glow(803, 690, 330, new(198, 214, 255), 0.12f);
             using (var cone = Paths.Polygon(new(1290, 322), new(1442, 322), new(1650, 850), new(1070, 850)))
                 p.SoftFill(cone, new SKColor(255, 206, 120).Fade(0.1f), 30);
             p.Glow(1364, 326, 260, new(255, 206, 120), 0.26f);

@@ -12,7 +12,7 @@ internal static class TinClay
 
     public static readonly Material
         Yellow = Glaze(new(246, 186, 48)), Tyre = new(new(58, 60, 70), Grain.Leather, 1, 0.5f, 0.2f), Green = Glaze(new(74, 136, 104)), Blue = Glaze(new(104, 130, 168)),
-        Card = new(new(198, 150, 98), Grain.Paper, 1, 0.8f), Lettering = new(new(52, 46, 56), Grain.None), Shine = new(new(236, 242, 255), Grain.None) { Glow = 0.9f };
+        Card = new(new(198, 150, 98), Grain.Paper, 1, 0.8f), Lettering = new(new(52, 46, 56), Grain.None), Shine = new(new(178, 206, 246), Grain.None) { Glow = 0.45f };
 
     private const float Radius = 10.4f, High = 23;
 

@@ -46,7 +46,7 @@ public sealed class CablesKeypad() : Keypad("3102", LevelManager_22.CablesKeypad
     internal static readonly (string Top, string Sign, SKColor Colour)[] Ends =
         [("light-bulb", "sun", new(214, 62, 54)), ("ringing-bell", "drop", new(50, 112, 206)), ("computer-fan", "round-star", new(222, 158, 30)), ("door", "curled-leaf", new(70, 146, 66))];
 
-    protected override Painting Plate { get; } = PlateOf("cables-plate", SwitchView.Light, Material.Steel.Lit(0.12f), Ends.Length, Raised(new(250, 232, 190), [.. Ends.Select(end => end.Top)]), floor: new(44, 110, 92), relief: "power-lightning");
+    protected override Painting Plate { get; } = PlateOf("cables-plate", SwitchView.Light, Material.Steel.Lit(0.12f), Ends.Length, Raised(new(250, 232, 190), [.. Ends.Select(end => end.Top)]), floor: new(44, 110, 92), relief: "power-lightning", body: KeypadBody.Corners);
 
     protected override IReadOnlyList<Painting> Faces { get; } = [.. Ends.Select((end, face) => KeypadPaintings.Face($"cable-{end.Sign}", face, Ends.Length,
         (p, i, y) => p.Cut(Ends[i].Sign, KeypadPaintings.Width / 2f, y, 78, Ends[i].Colour)))];

@@ -12,7 +12,7 @@ internal static class CageClay
     public const float Wide = 196, Front = 88, Floor = 20;
 
     public static readonly Material
-        Bar = new(new(222, 164, 62), Grain.Metal, 1, 0.5f, 0.4f), Plank = new(new(150, 108, 84), Grain.Wood), Sheet = new(new(146, 156, 180), Grain.Cloth, 1, 1.2f), Wool = new(new(226, 228, 230), Grain.Cloth, 1, 0.8f),
+        Bar = new(new(222, 164, 62), Grain.Metal, 1, 0.5f, 0.4f), Plank = new(new(150, 108, 84), Grain.Wood), Sheet = new(new(128, 176, 194), Grain.Cloth, 1, 0.8f), Wool = new(new(226, 228, 230), Grain.Cloth, 1, 0.8f),
         Ground = new(new(148, 166, 132), Grain.Cloth, 1, 0.9f) { IsMatt = true }, BearFur = new(new(146, 92, 54), Grain.Cloth, 1, 1.6f), Bamboo = new(new(214, 190, 106), Grain.Wood, 1, 0.4f, 0.2f);
 
     /// <summary>His back to the door, one paw out between the bars, and half a face over his shoulder.</summary>
@@ -85,7 +85,7 @@ internal static class CageClay
         });
         c.Cover(box, Sheet, Sheet.Lit(0.12f), -8, 5, 2);
         foreach (var (x, lean) in new[] { (-99f, -3f), (-85, 2), (-22, 3), (-6, -2), (87, 3), (100, 2) })       // it falls in folds
-            c.Bend(Sheet.Lit(0.04f), 2.4f, 6.4f, 0, new(x, -190, 104), new(x + lean, -110, 106), new(x + lean * 2, -12, 107));
+            c.Bend(Sheet.Lit(0.2f), 2.4f, 6.4f, 0, new(x, -190, 104), new(x + lean, -110, 106), new(x + lean * 2, -12, 107));
         c.Ball(Sheet, new(28, -70, 98), new Vector3(48, 66, 22));                       // and shows who leans against it from inside
         c.Ball(Sheet, new(26, -138, 97), new Vector3(32, 27, 23), join: 9);
         foreach (var side in AnimalParts.Sides)
@@ -103,7 +103,8 @@ internal static class CageClay
         foreach (var (x, y, size) in new[] { (-90f, -6f, 46f), (-30, 0, 52), (40, -4, 50), (96, -4, 44) })          // drifts, in white paint
             c.Blush(Sheet, new(226, 236, 248, 230), new(x, y, 108), size);
         foreach (var (x, y, size) in new[] { (-60f, -186f, 60f), (30, -192, 64), (96, -180, 50) })                   // and a sky above them
-            c.Blush(Sheet, new(84, 112, 176, 220), new(x, y, 106), size);
+            c.Blush(Sheet, new(58, 120, 168, 220), new(x, y, 106), size);
+        c.Blush(Sheet, new(255, 214, 150, 200), new(26, -108, 118), 62);        // a lamp burns behind him
         for (var i = 0; i < 34; i++)
             c.Ball(Wool.Lit(i % 3 * 0.03f - 0.06f), new(-100 + i * 0.618f % 1 * 200, -205 - i % 3 * 4, 104 - i * 0.367f % 1 * 150), new Vector3(20 + i % 4 * 4, 9 + i % 3 * 2.4f, 16), i == 0 ? 0 : 5);
         for (var i = 0; i < 12; i++)

@@ -214,6 +214,17 @@ internal static class CliffClay
         c.Ring(Iron, new(0, -174, 0), 5, 1.6f);
     });
 
+    /// <summary>The same before anybody has hung it up: its ropes lie over the rim.</summary>
+    public static Sculpture BasketOnGrass { get; } = new(c =>
+    {
+        c.Put(Basket);
+        c.Put(Floor!);
+        foreach (var side in AnimalParts.Sides)
+            foreach (var z in new[] { -1, 1 })
+                c.Bend(Hemp, 1.7f, 1.7f, 0, new(side * 39, -76, z * 20), new(side * 31 + z * 3, -81, 27), new(side * 25 + z * 4, -66, 39), new(side * 16 + z * 4, -24, 38 + z * 2), new(20 + side * 12, -1.6f, 54 + z * 5), new(22, -1.6f, 68));
+        c.Hoop(Iron, -2, 5, 1.6f, 26, 70);
+    });
+
     /// <summary>Willow, woven tight: what was missing in the basket.</summary>
     public static Sculpture Floor { get; } = new(c =>
     {

@@ -90,7 +90,7 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
         Lens.Stand(set, Stump, 404, 888, 0, 0.78f);
         Lens.Stand(set, Grindstone, 676, 868, -34, 0.86f);
         Lens.Stand(set, BasketWithoutFloor, 1180, 800, 10, 0.95f, "basket-without-a-floor");
-        Lens.Stand(set, BasketWithFloor, 1180, 800, 10, 0.95f, "basket-with-a-floor");
+        Lens.Stand(set, BasketOnGrass, 1180, 800, 10, 0.95f, "basket-with-a-floor");
         set.Apart("rope-at-the-hoist", new(RopeFromAfar), 0, 0, 0);
         foreach (var (i, (x, y, size)) in new[] { (1690f, 872f, 44f), (1810, 800, 52), (1600, 846, 34), (1118, 700, 30), (930, 716, 26), (980, 676, 24), (1880, 930, 60), (230, 930, 44), (1120, 660, 26) }.Index())
             Lens.Stand(set, Bracken(size, i), x, y, i * 30);
@@ -126,7 +126,8 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
                 }
         for (var i = 0; i < 110; i++)
         {
-            var (px, py) = (200 + i * 0.618f % 1 * 1560, 720 + MathF.Sqrt(i * 0.367f % 1) * 330);
+            var clump = i / 8;        // it grows in company
+            var (px, py) = (200 + clump * 0.618f % 1 * 1560 + (i % 8 - 3.5f) * 17, 724 + MathF.Sqrt(clump * 0.367f % 1) * 320 + i * 5 % 8 * 5);
             var (x, z) = Lens.On(px, py);
             if (MathF.Abs(px - 1040) > 60)
                 Grass(c, new(x, Level, z), 9 + i % 4 * 4, i, 5);

@@ -155,6 +155,8 @@ internal sealed class GoodsChestView() : PlatformNear(800, 780, Centimetre, abov
 
     private static readonly Material Lid = Makings.Glaze(new(74, 98, 164)), Icing = Makings.Glaze(new(246, 170, 184));
 
+    private static readonly SKColor[] Flags = [new(240, 110, 96), new(250, 208, 96), new(120, 190, 130), new(250, 236, 210), new(150, 120, 200)];
+
     private static void TheFlap(Clay c)
     {
         c.Block(Lid, new(0, -4, 27), new(98, 66, 4), 3);
@@ -163,22 +165,31 @@ internal sealed class GoodsChestView() : PlatformNear(800, 780, Centimetre, abov
         for (var i = 0; i < 14; i++)
             c.Ball(Makings.Brass.Lit(0.1f), new((i % 7 - 3) * 15, i < 7 ? -35 : 27, 29), new Vector3(1.3f, 1.3f, 0.9f));
         c.Block(Makings.Brass.Lit(-0.1f), new(0, 18.6f, 29), new(9.6f, 2.4f, 6), 0.8f);        // for the bell
+        Vector3 Garland(float along) => new(along * 44, 5.6f * (1 - along * along) - 32, 29.4f);
+        c.Bend(Makings.White, 0.3f, 0.3f, 0, [.. Enumerable.Range(0, 9).Select(i => Garland(i / 4f - 1))]);
+        for (var i = 0; i < 15; i++)
+        {
+            var at = Garland(i / 7f - 1);
+            using (c.At(at.X, at.Y, at.Z, roll: (7 - i) * 1.6f))
+                c.Cut(new(Flags[i % Flags.Length], Grain.Paper, 1, 0.5f), "M-2.2 0L2.2 0L0 4.6Z", 0.5f, 0.12f);
+        }
         for (var cake = 0; cake < 2; cake++)
         {
+            var icing = cake == 0 ? Icing : Makings.Glaze(new(250, 226, 150));
             var middle = (cake * 2 - 1) * Aside / Unit;
             c.Block(Makings.Brass.Lit(-0.1f), new(middle, CakeTop + 14, 29), new(36, 2.4f, 4), 1);
             c.Block(Makings.Glaze(new(222, 156, 92)), new(middle, CakeTop + 7, 29), new(32, 12, 4), 2);
-            c.Block(Makings.Glaze(new(196, 62, 80)), new(middle, CakeTop + 8.6f, 29.4f), new(32.4f, 1.4f, 4), 0.6f);
-            c.Block(Icing, new(middle, CakeTop + 1, 29.4f), new(34, 4, 4.4f), 1.6f);
+            c.Block(Makings.Glaze(cake == 0 ? new(196, 62, 80) : new(86, 150, 108)), new(middle, CakeTop + 8.6f, 29.4f), new(32.4f, 1.4f, 4), 0.6f);
+            c.Block(icing, new(middle, CakeTop + 1, 29.4f), new(34, 4, 4.4f), 1.6f);
             for (var i = 0; i < 9; i++)
-                c.Ball(Icing, new(middle + (i - 4) * 3.9f, CakeTop + 3.4f + i % 3 * 0.8f, 30), new Vector3(2, 2.4f, 1.6f), join: 1);
+                c.Ball(icing, new(middle + (i - 4) * 3.9f, CakeTop + 3.4f + i % 3 * 0.8f, 30), new Vector3(2, 2.4f, 1.6f), join: 1);
             for (var i = 0; i < Candles; i++)
             {
                 var x = middle + (i - (Candles - 1) / 2f) * Apart / Unit;
                 c.Rod(Makings.White, 0.7f, 0.6f, 0, new(x, CakeTop, 30), new(x, CakeTop - 11, 30));
                 c.Rod(Makings.Dark, 0.14f, 0.14f, 0, new(x, CakeTop - 11, 30), new(x, CakeTop - 12.4f, 30));
             }
-            c.Raise(Makings.Brass.Lit(0.2f), cake == 0 ? "LAST YEAR" : "THIS YEAR", new(middle, -24, 28.4f), 5, 0.8f);
+            c.Raise(ClayPlates.Matt(new(250, 232, 190)), cake == 0 ? "LAST YEAR" : "THIS YEAR", new(middle, -15.6f, 28.6f), 4.6f, 0.5f);
         }
     }
 }

@@ -61,12 +61,14 @@ internal sealed class PlatformRoom() : WideSet(Centimetre, Above, Far)
                 using var window = Paths.Circle(pea.X, pea.Y - 4, 4.6f);
                 q.Fill(window, new(255, 240, 200));
                 var (from, to) = (Lens.Seen(92, Deck - CableCabin.Cable - 4, -70), new SKPoint(pea.X + 8, pea.Y));
-                using var thread = Paths.Make(b =>
+                var sag = new SKPoint((from.X + to.X) / 2 + 30, (from.Y + to.Y) / 2 + 50);
+                for (var i = 0; i < 40; i++)        // thinner towards the summit
                 {
-                    b.MoveTo(from);
-                    b.QuadTo((from.X + to.X) / 2 + 30, (from.Y + to.Y) / 2 + 50, to.X, to.Y);
-                });
-                q.Line(thread, new SKColor(150, 160, 220).Fade(0.8f), 3);
+                    var (here, there) = (On(i / 40f), On((i + 1) / 40f));
+                    q.Line(here.X, here.Y, there.X, there.Y, new(112, 118, 168), 8 - i * 0.16f);
+                }
+
+                SKPoint On(float t) => new((1 - t) * (1 - t) * from.X + 2 * t * (1 - t) * sag.X + t * t * to.X, (1 - t) * (1 - t) * from.Y + 2 * t * (1 - t) * sag.Y + t * t * to.Y);
             });
         });
     }
@@ -87,7 +89,7 @@ internal sealed class PlatformRoom() : WideSet(Centimetre, Above, Far)
             set.Put(PlatformClay.Fir, x, Deck + y - 110, z, scale: scale);
         set.Shape(c =>
         {
-            c.Rod(Makings.Dark, 2, 2, 0, new(90, Deck - CableCabin.Cable - 4, -70), new(128, Deck - CableCabin.Cable - 4, -70), new(364, Deck - 292, -50));
+            c.Rod(Makings.Glaze(new(128, 134, 184)), 2, 2, 0, new(90, Deck - CableCabin.Cable - 4, -70), new(128, Deck - CableCabin.Cable - 4, -70), new(364, Deck - 292, -50));
         });
         set.Named("cabin", CableCabin.Open, 128, Deck - 4, -70, -8);
         set.Apart("cake-in-the-cabin", CableCabin.Cake, 116, Deck - 4 - CableCabin.Seat, -104, scale: 1.5f);

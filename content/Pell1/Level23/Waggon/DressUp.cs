@@ -106,11 +106,11 @@ internal sealed class DressUpView() : WaggonView(1250, 560, centimetre: 8, above
                         c.Ball(Makings.Brass, new(-68.2f + (i % 2 * 2 - 1) * 6.2f, i / 2 * 22.6f - 46.4f, 2.2f), 0.9f);
             });
         for (var i = 0; i < 5; i++)
-            set.Apart(MaskedGuests.Masks[i].Name, MaskedGuests.Masks[i].Look, 61.6f, i * 18.6f - 40, 3, 0, 0, 0, i == 3 ? 0.5f : 0.58f);
+            set.Apart(MaskedGuests.Masks[i].Name, MaskedGuests.Masks[i].Look, 61.6f, i * 18.6f - 40, 3, 0, 0, 0, i == 3 ? 0.44f : 0.49f);
         for (var i = 0; i < 4; i++)
         {
-            set.Apart(MaskedGuests.Necklaces[i].Name, MaskedGuests.Necklaces[i].Look, -68.2f, i * 22.6f - 47, -1.8f, 0, 0, 0, 0.43f);
-            set.Apart(MaskedGuests.Bows[i].Name, MaskedGuests.Bows[i].Look, -54, i * 22.6f - 40, 3, 0, 0, 0, 0.72f);
+            set.Apart(MaskedGuests.Necklaces[i].Name, MaskedGuests.Necklaces[i].Look, -68.2f, i * 22.6f - 47, -1.8f, 0, 0, 0, 0.37f);
+            set.Apart(MaskedGuests.Bows[i].Name, MaskedGuests.Bows[i].Look, -54, i * 22.6f - 40, 3, 0, 0, 0, 0.6f);
         }
         set.Apart("eighth-guest-beside-the-mirror", new(c => MaskedGuests.Card(c, MaskedGuests.Eighth, isTicked: false)), -34.6f, -41.4f, 5, 0, 0, -5, 0.6f);
     }

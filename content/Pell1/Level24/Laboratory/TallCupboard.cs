@@ -60,7 +60,7 @@ internal sealed class TallCupboard(int visit = 1) : CrowdedPlace(new(new(146, 17
         (c.Deep, c.HasWalls) = (40, true);
         c.OnBack(p =>
         {
-            p.Blend(new SKRect(-20, -20, 1940, 1100), new(64, 172, 178), new(46, 126, 158), new(44, 84, 134));
+            p.Blend(new SKRect(-20, -20, 1940, 1100), new(44, 116, 136), new(34, 88, 124), new(32, 62, 108));
             p.Hollow(new SKRect(150, 0, 1770, 1080), 130);
         });
         c.Boards = LabClay.Turquoise;

@@ -30,13 +30,15 @@ internal static class DawnRoad
 
             foreach (var (i, ridge) in Ridges.Index())
             {
-                if (i > 0)
-                    p.Firs(r.Left + r.Width * (i == 1 ? 0.74f : 0), r.Left + r.Width * (i == 1 ? 1.02f : 0.2f), r.Top + r.Height * (i == 1 ? 0.49f : 0.752f), r.Height * (i == 1 ? 0.06f : 0.13f), i == 1 ? new(98, 88, 140) : new(62, 56, 100), p.Dice(r, i));
                 using var hill = Scaled(ridge, r);
-                p.Blend(hill, new(0, r.Top + r.Height * (0.3f + i * 0.16f)), new(0, r.Top + r.Height * (0.62f + i * 0.2f)), i == 0 ? new(140, 142, 182) : i == 1 ? new(110, 112, 156) : new(92, 88, 128), i < 2 ? new SKColor(212, 200, 214) : new(74, 70, 108));
+                p.Form(hill, new(new(150, 140, 176), Grain.Plaster, 2), r.Height * 0.008f);
+                p.Blend(hill, new(0, r.Top + r.Height * (0.3f + i * 0.16f)), new(0, r.Top + r.Height * (0.62f + i * 0.2f)), (i == 0 ? new SKColor(140, 142, 182) : i == 1 ? new(110, 112, 156) : new(92, 88, 128)).Fade(0.72f), (i < 2 ? new SKColor(212, 200, 214) : new(74, 70, 108)).Fade(0.72f));
             }
             using var road = Scaled("M14 100C26 90 62 86 74 79C82 74 66 71 52 70C40 69 40 66.4 52 65C62 64 70 62.6 69 60.4L70.4 60.4C73 63.4 64 65.6 56 66.6C50 67.4 52 68.4 60 69C80 70.4 94 74 88 82C80 90 84 94 92 100Z", r);
             p.Blend(road, new(0, r.Top + r.Height * 0.6f), new(0, r.Bottom), new(255, 214, 186), new(156, 130, 164));
+            p.Line(road, new SKColor(255, 232, 200).Fade(0.75f), r.Height * 0.005f);
+            foreach (var (x, y, high) in new[] { (78f, 51f, 6f), (83, 50, 7), (88, 49.6f, 5.4f), (94, 48.6f, 7), (22, 71, 8), (27, 70.4f, 6), (3, 82, 17), (9, 80, 14), (15, 79, 11), (6, 91, 21), (95, 71, 15), (99, 76, 21) })
+                p.PutAt(Fir.Seen(0, 6), r.Left + r.Width * x / 100, r.Top + r.Height * y / 100, r.Height * high / 6000, Footing.Free);
             foreach (var (x, y, high) in new[] { (9f, 99f, 13f), (47, 87, 8), (79, 76.5f, 5.6f), (93, 84, 8.4f), (38, 69, 3.2f), (75, 64, 2.6f) })          // snow poles
             {
                 var pole = Paths.Rect(r.Left + r.Width * x / 100, r.Top + r.Height * (y - high) / 100, r.Width * high * 0.0011f, r.Height * high / 100);
@@ -48,6 +50,14 @@ internal static class DawnRoad
         }
         p.Shining(all, 0.86f);
     }
+
+    /// <summary>60 high, and violet so early in the morning.</summary>
+    private static Sculpture Fir { get; } = new(c =>
+    {
+        c.Rod(Makings.Glaze(new(96, 70, 96)), 2.4f, 2, 0, new(0, 1, 0), new(0, -12, 0));
+        for (var i = 0; i < 4; i++)
+            c.Turned(Makings.Glaze(new SKColor(72, 84, 124).Lit(i * 0.07f)) with { Gloss = 0.1f }, FormattableString.Invariant($"M0 {-8 - i * 12}L{16 - i * 3.2f} {-7 - i * 12}L0 {-26 - i * 11.4f}Z"), 0.8f);
+    });
 
     private static SKPath Scaled(string outline, SKRect r)
     {

@@ -38,7 +38,13 @@ internal sealed class TruckWindow() : ShutterView(300, 300, centimetre: 8.6f, ab
     public static Sculpture Father { get; } = new(c => c.Put(Puppets.Father.In(Pose.Driving with
     {
         RightHand = new(18, -99, 50), RightElbow = new(1, 0.4f, 0.4f), RightGrip = 0.2f, LeftHand = new(-20, -88, 28), Look = -6, Tilt = 4, Face = Level24.Fathers.Gentle,
-    }, (cut, pose) => cut.CutBelow(pose.Hips.Y))));
+    }, (cut, pose) =>
+    {
+        cut.CutBelow(pose.Hips.Y);
+        var hand = pose.Fist(-1);
+        using (cut.At(hand.X + 11, hand.Y + 6, hand.Z + 3, -34, 24))        // he holds the wheel at its rim
+            cut.Ring(Makings.Hide.Lit(-0.3f), default, 14, 1.7f);
+    })));
 
     protected override void Build(Set set)
     {

@@ -14,7 +14,9 @@ namespace BrindleCove.Content.Pell1.Level25;
 /// <summary>Six people whom she has met come one after the other, as outlines in the light that is theirs. Each wants two things off a ring of discs.</summary>
 public sealed class PairsDesign : PuzzleDesign
 {
-    private const int Face = 196, FaceHigh = 250, Thing = 130, ThingSize = 96, Hollow = 106, LampsAt = 822, ButtonsAt = 722;
+    private const int Face = 196, FaceHigh = 250, Thing = 130, ThingSize = 96, Hollow = 106, LampsAt = 822;
+
+    internal const int ButtonsAt = 722;
     private const int SteeringWheel = 4, Swallow = 12;
 
     internal static readonly Silhouette[] People = [Cast.Mum, Cast.Oriska, Cast.Driver, Cast.Quorl, Cast.Ilo, Cast.Dorric];
@@ -127,7 +129,7 @@ public sealed class PairsDesign : PuzzleDesign
             Glows(disc, Picked);
             disc.Look = Put("thing", Things[thing], middle, on: round.Object);
         }
-        board.Arrows = [Button(Knobs.Turning("turn-left", 104, Knobs.Claret, isClockwise: false), new(110, ButtonsAt)), Button(Knobs.Turning("turn-right", 104, Knobs.Claret, isClockwise: true), new(1150, ButtonsAt))];
+        board.Arrows = [Button(Knobs.Turning("turn-left", 104, Teal, isClockwise: false), new(110, ButtonsAt)), Button(Knobs.Turning("turn-right", 104, Teal, isClockwise: true), new(1150, ButtonsAt))];
         board.Arrows[0].Clicked.Calls(board.TurnLeft);
         board.Arrows[1].Clicked.Calls(board.TurnRight);
         board.Shine = Unlit("everybody", Everybody, Middle);
@@ -252,7 +254,11 @@ internal sealed class PairsNear() : ShutterView(1400, 420, centimetre: 10, above
                 c.Block(Brass.Lit(-0.05f), new(0, side * 43, -4), new(130, 7, 14), 2);
                 c.Rod(Brass.Lit(-0.1f), 1, 1, 0, new(side * 53, -39, -6), new(side * 53, 9, -6), new(side * 41, 14, -6));
                 for (var i = 0; i < 3; i++)
-                    c.Ball(velvet.Lit(0.2f), new(side * 53, i * 12.2f - 23.5f, -6), new Vector3(6, 6, 1.6f));
+                {
+                    c.Ring(Brass, new(side * 53, i * 12.2f - 23.5f, -6), 5.4f, 0.6f);
+                    c.Ball(Glaze(new(52, 34, 70)), new(side * 53, i * 12.2f - 23.5f, -6.6f), new Vector3(5.2f, 5.2f, 1));
+                }
+                c.Ring(Brass, new(side * 53, (PairsDesign.ButtonsAt - 430) / 10f, -6), 6.4f, 1);
             }
             for (var i = 0; i < 6; i++)
             {

@@ -29,7 +29,9 @@ internal static class ControlClay
                 for (var panel = 0; panel < 3; panel++)
                     c.Block(Ink.Lit(0.16f), new(x + (panel - 1) * wide / 3.1f, DeskHigh / 2 + 2, DeskDeep / 2 - 11), new(wide / 3.6f, DeskHigh - 26, 2.6f), 1.4f);
                 c.Rod(Brass, 1.7f, 1.7f, 0, new(x - wide / 2 + 4, 4, DeskDeep / 2 + 2), new(x + wide / 2 - 4, 4, DeskDeep / 2 + 2));
-                c.Block(Ink.Lit(-0.34f), new(x, -BoardHigh / 2, -DeskDeep / 2 + 3), new(wide - 2, BoardHigh, 6), 2);
+                c.Block(Ink.Lit(-0.12f), new(x, -BoardHigh / 2, -DeskDeep / 2 + 3), new(wide - 2, BoardHigh, 6), 2);
+                foreach (var y in new[] { -29f, -1 })        // a street for each row of houses
+                    c.Block(Wood.Lit(0.04f), new(x, y, -DeskDeep / 2 + 9), new(wide - 5, 9, 9), 1.4f);
                 c.Rod(Brass.Lit(-0.1f), 1.6f, 1.6f, 0, new(x - wide / 2 + 3, -BoardHigh, -DeskDeep / 2 + 4), new(x + wide / 2 - 3, -BoardHigh, -DeskDeep / 2 + 4));
             }
         Houses(c);
