@@ -19,7 +19,7 @@ internal static class Cups
         using (c.At(0, 6, 0))
         {
             c.Turned(enamel, "M0 0L4.4 0L5.8 -2L6.2 -12L0 -12Z", 0.5f);
-            c.Turned(White, "M0 -8L5.4 -8L5.6 -14L0 -14Z", cut: true);
+            c.Turned(White, "M0 -9.6L5.5 -9.6L5.6 -14L0 -14Z", cut: true);
             c.Hoop(cup is Cup.White or Cup.HisOwn ? Glaze(new(70, 108, 196)) : White, -12, 6, 0.5f);
         }
         c.Bend(enamel, 0.95f, 0.95f, 0, new(5.6f, -3.4f, 0), new(10, -3.4f, 0), new(9.4f, 3, 0), new(5, 2.6f, 0));
