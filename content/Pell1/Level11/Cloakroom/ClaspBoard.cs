@@ -9,7 +9,9 @@ namespace BrindleCove.Content.Pell1.Level11;
 /// <summary>Two ivory knobs on a violet bag. The umbrellas in their stand tell the order.</summary>
 public sealed class ClaspBoard : SolvingDesign
 {
-    private static readonly Material Brass = ClayPlates.Gold, Velvet = Makings.Cloth(new(112, 56, 122)), Silk = Makings.Cloth(new(62, 44, 92));
+    private static readonly Material Brass = ClayPlates.Gold, Silk = Makings.Cloth(new(62, 44, 92));
+
+    internal static readonly Material Velvet = Makings.Cloth(new(112, 56, 122));
 
     /// <summary>The front of the bag. In its clasp lie five umbrellas, and none has a handle.</summary>
     private static readonly Painting Plate = BoardPlate.Of("clasp-board-plate", Mood.Board, p =>
@@ -50,7 +52,7 @@ public sealed class ClaspBoard : SolvingDesign
     });
 
     /// <summary>An umbrella of brass, which has lost its handle.</summary>
-    private static void Furled(Clay c)
+    internal static void Furled(Clay c)
     {
         c.Cut(Brass.Lit(-0.06f), "M0 0C-3 -8 -8.4 -26 -8 -41C-4 -45 4 -45 8 -41C8.4 -26 3 -8 0 0Z", 4, 1.4f);
         foreach (var side in AnimalParts.Sides)

@@ -54,6 +54,10 @@ internal static class CloakroomPieces
             for (var y = -31; y < -2; y += 5)
                 c.Rod(Makings.Cloth(new(226, 196, 140)), 0.4f, 0.4f, 0, new(x, y, 13), new(x, y + 2.8f, 13));
         c.Block(Brass, new(0, -17, 13), new(38, 20, 1.6f), 1.4f);
+        c.Block(ClaspBoard.Velvet, new(0, -17, 13.6f), new(34.4f, 16.4f, 1.2f), 0.5f);
+        for (var i = 0; i < 5; i++)
+            using (c.At(i * 6 - 12, -16.6f, 14, scale: 0.17f))
+                ClaspBoard.Furled(c);
         foreach (var side in Sides)
             c.Ball(isOpen ? Makings.Glaze(new(226, 214, 188)) : Makings.Dark, new(side * 8.6f, -12, 13.8f), isOpen ? new Vector3(4, 4, 2) : new(2.4f, 2.4f, 0.9f));
         if (isOpen)        // nobody needs these tonight

@@ -28,13 +28,15 @@ public sealed class CoatsBoard : PuzzleDesign
 
     private static readonly Painting Plate = BoardPlate.Of("coats-board-plate", Mood.Board, p =>
     {
-        p.Shape(new SKRect(0, 0, 1260, 860), MuseumLight.Plum.Of(new(158, 80, 146)), depth: 0);
-        for (var x = 12; x < 1260; x += 48)
-            p.Fill(new SKRect(x, 0, x + 22, 860), new SKColor(206, 122, 180).Fade(0.55f));
         p.Sculpt((c, plan) =>
         {
-            var (wood, brass) = (Material.Mahogany.Of(new(172, 92, 74)) with { Strength = 0.4f }, ClayPlates.Gold);
-            plan.Tray(c, wood, new SKRect(150, -60, 1110, 920), 44, wood.Lit(0.2f));
+            var (wood, brass) = (new Material(new(124, 70, 78), Grain.Wood) { Carved = 1 }, ClayPlates.Gold);
+            for (var i = 0; i < 34; i++)                                  // curtains to both sides
+                plan.Bend(c, Makings.Cloth(new SKColor(168, 84, 152).Lit(i % 2 * 0.1f)), 28, (i * 39 - 12, -60, -4), (i * 39 - 18 + i % 3 * 6, 430, -3.4f), (i * 39 - 12, 920, -4));
+            plan.Slab(c, wood.Lit(0.16f), new SKRect(150, -60, 1110, 920), -3, 3, 1.4f);
+            plan.Slab(c, wood.Lit(-0.4f), new SKRect(190, -80, 1070, 940), 1, 9, 0.6f, cut: true);
+            for (var i = 0; i < 6; i++)
+                plan.Slab(c, wood.Lit(i * 5 % 3 * 0.05f), SKRect.Create(194 + i * 146, -80, 143, 1020), -2, 1.6f, 0.8f);
             plan.Disc(c, brass, 630, 430, 84, 1, 3.4f, 0.6f);        // the lamp that the ring goes round
             c.Ball(new(new(255, 226, 164), Grain.None) { Glow = 0.3f }, plan.At(630, 430, 3), new Vector3(7, 7, 3));
             foreach (var (i, (_, home)) in Hooks.Index())

@@ -43,7 +43,7 @@ public sealed partial class Level11Scene
 /// <summary>On its clasp five umbrellas without handles, and two empty holes.</summary>
 internal sealed class VioletBag() : SmallSet(MuseumLight.Cloakroom, centimetre: 15.6f, above: 8, far: 150)
 {
-    private static readonly Material Leather = Material.Leather.Of(new(120, 74, 160)), Cut = Makings.Glaze(new(92, 56, 36));
+    private static readonly Material Leather = Material.Leather.Of(new(120, 74, 160));
 
     private static readonly VioletBag View = new();
     public static Painting Ground { get; } = View.Background("violet-bag");
@@ -67,17 +67,18 @@ internal sealed class VioletBag() : SmallSet(MuseumLight.Cloakroom, centimetre: 
                     c.Rod(Makings.Cloth(new(226, 196, 140)), 0.3f, 0.3f, 0, new(x, y, 13), new(x, y + 2.8f, 13));
             c.Blush(Leather, new(70, 40, 96, 160), new(-30, 26, 12), 10);
             c.Block(Material.Brass, new(0, 10.4f, 13), new(38, 23, 1.6f), 1.4f);
-            foreach (var (x, y) in new[] { (-17f, 0.6f), (17, 0.6f), (-17, 20), (17, 20) })
+            c.Block(ClaspBoard.Velvet, new(0, 10.4f, 13.5f), new(35, 20, 1.2f), 0.5f);
+            foreach (var (x, y) in new[] { (-18.2f, -0.3f), (18.2f, -0.3f), (-18.2f, 21.1f), (18.2f, 21.1f) })
                 c.Ball(Material.Brass.Lit(0.15f), new(x, y, 13.8f), new Vector3(0.8f, 0.8f, 0.5f));
             for (var i = 0; i < 5; i++)
-                using (c.At(i * 6 - 12, 5, 13.7f, scale: 0.062f))
-                    c.Cut(Cut, "M0 84C-9 60 -22 10 -21 -50C-10 -62 10 -62 21 -50C22 10 9 60 0 84Z", 12, 2);
+                using (c.At(i * 6 - 12, 9.6f, 14, scale: 0.2f))
+                    ClaspBoard.Furled(c);
             foreach (var side in new[] { -1, 1 })
             {
                 c.Ring(Material.Brass.Lit(-0.3f), new(side * 8.6f, 16, 13.9f), 2.3f, 0.6f);
                 c.Ball(Makings.Dark, new(side * 8.6f, 16, 13.4f), new Vector3(2, 2, 0.9f));
-                using (c.At(side * 14.6f, 16, 13.7f, roll: side < 0 ? 180 : 0, scale: 0.062f))
-                    c.Cut(Cut, "M0 -38L30 4L11 4L11 38L-11 38L-11 4L-30 4Z", 12, 2);
+                using (c.At(side * 14.2f, 16, 14.3f, roll: side < 0 ? 180 : 0, scale: 0.062f))
+                    c.Cut(Material.Brass, "M0 -38L30 4L11 4L11 38L-11 38L-11 4L-30 4Z", 12, 2);
             }
         });
         set.Put(Finds.Plaster, 19, 3, -2, turn: 20, roll: 12);

@@ -21,7 +21,18 @@ public sealed class SwallowBoard : SolvingDesign
         plan.Slab(c, MuseumLight.Marble.Of(new(222, 224, 236)) with { Strength = 0.3f }, new SKRect(-60, -60, 1320, 920), -3, 0.6f, 1);
         plan.Slab(c, Makings.Glaze(new(58, 82, 150)) with { Gloss = 0.2f }, new SKRect(50, 40, 1210, 820), 0, 2.6f, 1.4f);
         plan.Screws(c, new SKRect(50, 40, 1210, 820), 34, 15, 2.8f);
+        foreach (var (x, y, size) in new[] { (96f, 150f, 0.3f), (150, 92, 0.2f), (104, 720, 0.26f), (168, 776, 0.18f), (838, 92, 0.24f), (790, 776, 0.26f), (850, 730, 0.18f), (858, 610, 0.2f), (78, 430, 0.16f), (1180, 580, 0.18f) })
+            using (plan.From(c, x, y, 2.6f, roll: x))
+                c.Cut(Gold, Makings.Cog(5, 2.4f * size * 2.4f, 6 * size * 2.4f, 0.04f), 0.8f, 0.2f);
         plan.Disc(c, Gold, Middle.X, Middle.Y, 350, 1, 4.4f, 1);
+        using (plan.From(c, Middle.X, Middle.Y, 5.5f))
+        {
+            c.Ring(Gold.Lit(-0.2f), default, 33.4f, 0.5f);
+            for (var i = 0; i < 48; i++)                                  // a line for each degree of the wind
+                using (c.At(0, 0, 0, roll: i * 7.5f))
+                    if (i % 6 != 0)
+                        c.Rod(Gold.Lit(-0.34f), 0.24f, 0.24f, 0, new(0, -30.6f, 0), new(0, i % 3 == 0 ? -25.6f : -28.4f, 0));
+        }
         plan.Disc(c, Sky, Middle.X, Middle.Y, 206, 3, 6, 0.3f);
         using (plan.From(c, Middle.X, Middle.Y, 6))
             c.Ring(Gold.Lit(0.12f), default, 20.6f, 1);

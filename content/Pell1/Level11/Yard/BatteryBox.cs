@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
@@ -49,6 +50,13 @@ internal sealed class BatteryBox() : SmallSet(MuseumLight.Yard, centimetre: 29, 
         var (bolt, pole) = (Makings.Glaze(new(255, 206, 84)), Makings.Glaze(new(214, 66, 60)));
         c.Block(Enamel, default, new(34, 24.4f, 1.6f), 0.8f);
         c.Block(Enamel.Lit(0.2f), new(0, 0, 0.4f), new(31, 21.4f, 1.2f), 0.6f);
+        foreach (var y in new[] { -8.6f, 8.6f })        // pressed, so that it doesn't rattle
+            for (var i = -1; i < 2; i++)
+                c.Rod(Enamel.Lit(0.06f), 0.5f, 0.5f, 0, new(-4.6f, y + i * 1.1f, 0.9f), new(4.6f, y + i * 1.1f, 0.9f));
+        foreach (var side in new[] { -1, 1 })
+            c.Rod(Enamel.Lit(0.06f), 0.5f, 0.5f, 0, new(side * 7.6f, -2.6f, 0.9f), new(side * 7.6f, 2.6f, 0.9f));
+        foreach (var (x, y) in new[] { (-12.4f, 2f), (9.4f, -3.4f), (11, 3.2f), (-9.4f, -1.6f) })
+            c.Rod(Enamel.Lit(-0.2f), 0.1f, 0.05f, 0, new(x, y, 1.05f), new(x + 2.6f, y + 0.9f, 1.05f));
         foreach (var x in new[] { -4.6f, 4.6f })        // what is in it
             c.Block(x < 0 ? pole : Makings.Dark, new(x * 0.62f, -6.6f, 1), new(1.9f, 2.2f, 1.6f), 0.5f);
         c.Block(Makings.Glaze(new(52, 64, 112)), new(0, 0.4f, 1), new(9.4f, 11.8f, 2), 0.9f);
@@ -65,6 +73,9 @@ internal sealed class BatteryBox() : SmallSet(MuseumLight.Yard, centimetre: 29, 
             var orange = YardMachines.Orange;
             c.Block(orange, new(0, 0, -9), new(64, 44, 18), 1.4f);
             c.Block(Makings.Dark.Lit(0.12f), new(0, 0, -3), new(31, 21.6f, 24), 1, cut: true);
+            foreach (var side in new[] { -1, 1 })
+                for (var i = 0; i < 4; i++)
+                    c.Ball(Material.Steel, new(side * 18.8f, i * 6.4f - 9.6f, 0.2f), new Vector3(0.6f, 0.6f, 0.4f));
             foreach (var (color, x) in new[] { (new SKColor(184, 54, 50), -1f), (new(66, 106, 180), 1) })
                 c.Bend(Makings.Glaze(color), 0.75f, 0.75f, 0, new(x * 9, -11, -9), new(x * 11, -6, -6), new(x * 8, -1, -4), new(x * 9.6f, 3, -5), new(x * 7, 5.4f, -3.4f));
             foreach (var x in new[] { -7f, 7 })

@@ -40,6 +40,10 @@ public sealed class BeetleBoard : PuzzleDesign
         {
             plan.Slab(c, Material.Oak.Of(new(150, 84, 66)) with { Strength = 0.4f }, new SKRect(-60, -60, 1320, 920), -3, 0, 1);
             plan.Tray(c, ClayPlates.Gold, new SKRect(70, 26, 1190, 834), 26, Lacquer);
+            for (var i = 0; i < 15; i++)                        // a garden of lacquer
+                using (plan.From(c, 326 + i % 5 * 152, 194 + i / 5 * 132, 1.5f, roll: i * 67))
+                    foreach (var side in AnimalParts.Sides)
+                        c.Leaf(Lacquer.Lit(0.1f + i % 3 * 0.03f), new(0, 0.6f, 0), 5.4f, roll: side * 40);
             plan.Slab(c, Material.Oak.Of(new(206, 134, 88)) with { Strength = 0.4f }, new SKRect(108, 606, 1152, 778), 1, 3.4f, 1);
             for (var i = 0; i < Tiles.Length; i++)
                 plan.Slab(c, Material.Oak.Of(new(118, 66, 54)), Paths.Rect(Place(i).X - Tile / 2f - 2, Place(i).Y - Tile / 2f - 2, Tile + 4, Tile + 4), 2.4f, 8, 0.9f, cut: true);
