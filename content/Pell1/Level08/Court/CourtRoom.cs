@@ -66,6 +66,7 @@ internal sealed class CourtRoom : OpenAir
         s.Apart("ivy", Ivy);
         s.OnBack(Paving);
         s.Apart("ivy-heap", IvyHeap);
+        s.OnBack(p => Shade(p, new SKRect(1660, 694, 1776, 722)));
         s.OnBack(Fountain);
         s.Apart("swan", Swan);
         s.Apart("cogwheel-in-the-fountain",
@@ -125,6 +126,9 @@ internal sealed class CourtRoom : OpenAir
     {
         var sky = new SKRect(0, 0, 1920, 620);
         p.Blend(sky, new(150, 184, 210), new(226, 216, 204), new(255, 222, 170));
+        // Clouds of the morning: their bellies are still in the night.
+        foreach (var (down, colour) in new[] { (26f, new SKColor(142, 148, 184, 150)), (6, new(236, 190, 172, 170)), (-10, new(255, 232, 196, 190)) })
+            p.Clouds(new SKRect(0, 96 + down, 1920, 250 + down), 7, colour, 400, new Dice(sky));
         for (var layer = 0; layer < 3; layer++)
             p.Crowns(-40, 1960, 330 + layer * 34, 150 - layer * 26,
                 new SKColor(150, 172, 170).Mix(Sky, 0.72f - layer * 0.2f), p.Dice(sky, layer));
@@ -357,9 +361,11 @@ internal sealed class CourtRoom : OpenAir
         p.PutAt(CourtThings.Fountain.Seen(0, 15), 1370, 772, 4);
     }
 
-    /// <summary>Where a thing touches the stones. The sun stands to the right.</summary>
+    /// <summary>Where a thing touches the stones. The sun stands to the right, so its shadow falls to the left.</summary>
     private static void Shade(Painter p, SKRect r)
     {
+        using (var cast = Paths.Oval(new SKRect(r.Left - r.Width * 0.5f, r.Top + r.Height * 0.2f, r.Right - r.Width * 0.1f, r.Bottom + r.Height * 0.1f)))
+            p.SoftFill(cast, new SKColor(48, 48, 92).Fade(0.42f), 9);
         using var below = Paths.Oval(r);
         p.SoftFill(below, new SKColor(40, 42, 66).Fade(0.6f), 10);
     }
@@ -377,8 +383,11 @@ internal sealed class CourtRoom : OpenAir
     {
         foreach (var y in new[] { 866f, 892 })
         {
-            p.Line(392, y + 3, 1290, y + 3, Tone.Shade.Fade(0.6f), 9);
-            p.Line(392, y, 1290, y, Material.Steel.Color, 7);
+            using var groove = Paths.Box(new SKRect(384, y - 9, 1298, y + 8), 8);
+            p.Fill(groove, new(74, 78, 92));
+            p.Hollow(groove, 6);
+            p.Raise(groove, 2);
+            p.Form(Paths.Rect(392, y - 3, 898, 7), Material.Steel.Lit(0.1f), 2.4f);
         }
         using (var hollow = Paths.Oval(new SKRect(856, 812, 974, 872)))
         {

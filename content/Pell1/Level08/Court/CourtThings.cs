@@ -161,11 +161,12 @@ internal static class CourtThings
         c.Ball(Dark, new(-12.4f, -59.8f, 4.4f), 0.8f);
     });
 
-    /// <summary>A bowl on a foot, dry but for some wishes.</summary>
+    /// <summary>A bowl on a foot, with a little rain and some wishes in it.</summary>
     public static Sculpture Fountain { get; } = new(c =>
     {
         var stone = new Material(new(178, 180, 176), Grain.Plaster, 1, 0.6f);
-        c.Turned(stone, "M0 0L11 0L8 -4L6 -12L17 -19L22 -25L19.6 -25L15 -20L0 -17Z", 0.5f);
+        c.Turned(stone, "M0 0L11 0L8 -4L6 -12L17 -19L22 -25L0 -25Z", 0.5f);
+        c.Turned(Enamel(new(72, 146, 168)), "M0 -17L14 -19L19.4 -25L20 -28L0 -28Z", 0.3f, cut: true);
         foreach (var (i, at) in Makings.Circle(9, 8, -18.8f).Index())
             c.Ball(i % 2 == 0 ? Brass : Material.Copper, at, new Vector3(1.2f, 0.5f, 1.2f));
     });

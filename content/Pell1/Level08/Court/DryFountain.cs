@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
@@ -22,6 +23,8 @@ internal sealed class DryFountain() : CourtNear(centimetre: 13, above: 52)
     public static Painting Ground { get; } = View.Background("dry-fountain-close-up");
     public static Painting FountainCog { get; } = View.Part("fountain-cog");
 
+    private static readonly Material Bowl = new(new(176, 178, 172), Grain.Plaster, 1, 0.16f, 0.2f);
+
     protected override void Build(Set set)
     {
         set.Shape(c =>
@@ -31,8 +34,18 @@ internal sealed class DryFountain() : CourtNear(centimetre: 13, above: 52)
                     c.Block(Stone.Lit((row * 3 + i * 5 + 40) % 4 * 0.05f - 0.22f),
                         new(i * 17 + row % 2 * 8, 19, row * 15 - 44), new(16.4f, 6, 14.4f), 1);
             using (c.At(0, 15, 0, scale: 1.06f))
-                c.Turned(new(new(158, 160, 156), Grain.Plaster, 1, 0.6f),
-                    "M0 0L26 0L37 -11L41 -11L41 -15L35 -15L24 -3L0 -3Z", 0.8f);
+            {
+                c.Turned(Bowl, "M0 0L26 0L37 -11L41 -11L41 -15L0 -15Z", 0.8f);
+                c.Turned(Enamel(new(72, 146, 168)), "M0 -3L24 -3L34 -15L35 -22L0 -22Z", 0.6f, cut: true);
+                // Waves that somebody has painted on the glaze.
+                foreach (var (y, radius, light) in new[] { (-11.6f, 31.6f, 0.5f), (-8.4f, 28.9f, 0.28f), (-5.2f, 26.2f, 0.12f) })
+                    c.Bend(Enamel(new SKColor(120, 186, 196).Lit(light)), 0.34f, 0.34f, 0, [.. Enumerable.Range(0, 97).Select(i =>
+                    {
+                        var (sin, cos) = MathF.SinCos(i * MathF.Tau / 96);
+                        var wave = MathF.Sin(i * MathF.Tau / 6) * 0.7f;
+                        return new Vector3(sin * (radius - wave * 0.8f), y + wave, cos * (radius - wave * 0.8f));
+                    })]);
+            }
         });
         set.Shape(c =>
         {
@@ -53,7 +66,7 @@ internal sealed class DryFountain() : CourtNear(centimetre: 13, above: 52)
         // The swan that once poured water sits on the rim and looks into the bowl.
         set.Shape(c =>
         {
-            var stone = new Material(new(180, 182, 178), Grain.Plaster, 1, 0.6f);
+            var stone = Bowl.Lit(0.1f);
             c.Ball(stone, new(39, -5, -25), new Vector3(11, 7, 9));
             foreach (var (i, (x, y, z)) in new[] { (38f, -12f, -24f), (37, -11.4f, -20.6f), (36.6f, -10, -17.6f) }.Index())
                 using (c.At(x, y, z, 0, -50, 62 + i * 14, 0.78f - i * 0.06f))
@@ -66,6 +79,18 @@ internal sealed class DryFountain() : CourtNear(centimetre: 13, above: 52)
         });
         Petals(set, 9.4f, 44, 40, 14);
         Petals(set, 15.4f, 96, 76, 18);
-        set.Apart("fountain-cog", CourtThings.Cogwheel, 1, 10, 6, nod: 90, roll: 14, scale: 1.1f);
+        set.Apart("fountain-cog", CourtThings.Cogwheel, 1, 10, 6, nod: -90, roll: 14, scale: 1.1f);
     }
+
+    /// <summary>A little rain has stayed in it.</summary>
+    protected override void Air(Scenery s) => s.InAir(p =>
+    {
+        using var water = Paths.Oval(new SKRect(262, 236, 998, 806));
+        p.SoftFill(water, new SKColor(96, 190, 214).Fade(0.2f), 8);
+        foreach (var (x, y, size, strength) in new[] { (520f, 420f, 60f, 0.5f), (520, 420, 118, 0.3f), (800, 640, 50, 0.4f), (800, 640, 104, 0.24f) })
+            using (var ring = Paths.Oval(new SKRect(x - size, y - size * 0.76f, x + size, y + size * 0.76f)))
+                p.SoftLine(ring, new SKColor(222, 248, 255).Fade(strength), 4, 1.4f);
+        p.SoftLine(Paths.Parse("M330 400C370 320 440 276 530 262"), SKColors.White.Fade(0.6f), 11, 4);
+        p.SoftLine(Paths.Parse("M310 470C312 452 316 440 320 430"), SKColors.White.Fade(0.6f), 11, 4);
+    });
 }

@@ -110,10 +110,10 @@ internal static class GardenClay
     });
 
     /// <summary>Its leaves are hearts that hang, two and two, and white flowers sit where they begin.</summary>
-    public static Sculpture Nettle(float high, int kind) => new(c =>
+    public static Sculpture Nettle(float high, int kind, float light = 0) => new(c =>
     {
         var dice = new Dice(new SKRect(kind, high, kind + 10, high + 10));
-        var green = new SKColor(96, 140, 74).Lit(dice.Between(-0.1f, 0.1f));
+        var green = new SKColor(96, 140, 74).Lit(light + dice.Between(-0.1f, 0.1f));
         var lean = dice.Between(-9, 9);
         c.Bend(Leafy(green.Lit(-0.24f)), 0.8f, 0.4f, 0, new(0, 0, 0), new(lean * 0.3f, -high * 0.5f, 0), new(lean, -high, 1));
         var tiers = Math.Max(3, (int)(high / 8));
@@ -125,7 +125,7 @@ internal static class GardenClay
                 using (c.At(0, 0, 0, side))
                 using (c.At(0, 0, 0.4f, 0, 156 - share * 40 + dice.Between(-12, 12), dice.Between(-10, 10),
                     (1.7f - share * 0.75f) * high / 42))
-                    c.Cut(Leafy(green.Lit(dice.Between(-0.14f, 0.16f) + share * 0.14f)), Heart, 0.34f, 0.1f);
+                    c.Cut(new(green.Lit(dice.Between(-0.2f, 0.1f) + share * 0.14f), Grain.None, 1, 0, 0.1f) { IsMatt = true }, Heart, 0.34f, 0.1f);
             for (var flower = 0; flower < 8 && share is > 0.4f and < 1; flower++)
             {
                 var (sin, cos) = MathF.SinCos(flower * MathF.Tau / 8);
@@ -160,11 +160,11 @@ internal static class GardenClay
     public static Sculpture Turf(float wide, float deep, int tufts, SKColor green, float high = 5) => new(c =>
     {
         var dice = new Dice(new SKRect(0, 0, wide, deep));
-        c.Block(new(green.Lit(-0.1f), Grain.Cloth, 1, 0.9f, 0.04f), new(0, 6, 0), new(wide, 12, deep), 2);
+        c.Block(new(green.Lit(-0.1f), Grain.Cloth, 1, 0.9f, 0.04f) { IsMatt = true }, new(0, 6, 0), new(wide, 12, deep), 2);
         for (var i = 0; i < tufts; i++)
         {
             var (x, z) = (wide * ((i * 0.618f + 0.3f) % 1 - 0.5f) * 0.9f, deep * (MathF.Sqrt((i + 0.5f) / tufts) - 0.5f));
-            var blade = Leafy(green.Lit(dice.Between(-0.06f, 0.24f)));
+            var blade = Leafy(green.Lit(dice.Between(-0.06f, 0.24f))) with { IsMatt = true };
             for (var k = 0; k < 6; k++)
             {
                 var (lean, tall) = ((k - 2.5f) * high * 0.22f + dice.Between(-0.6f, 0.6f), high * dice.Between(0.7f, 1.3f));

@@ -24,6 +24,10 @@ internal static class OrchardThings
         foreach (var side in new[] { -1, 1 })
         {
             c.Bend(old, 1.25f, 1.15f, 0, new(side * 6.4f, 0, 0), new(side * 6.1f, -20, 0.3f), new(side * 5.6f, -44, 0));
+            foreach (var (x, from, to) in new[] { (-0.5f, -1f, -17f), (0.3f, -6, -30), (-0.3f, -22, -42), (0.6f, -33, -44) })       // its grain has opened
+                c.Groove(old.Lit(-0.45f), 0.13f, new(side * (6.4f + from * 0.018f) + x, from, 1.2f), new(side * (6.4f + (from + to) * 0.009f) + x * 0.8f, (from + to) / 2, 1.4f), new(side * (6.4f + to * 0.018f) + x, to, 1.1f));
+            foreach (var (x, y) in new[] { (6.4f, 1.2f), (5.6f, -45.2f) })          // sawn off
+                c.Block(old.Lit(0.1f), new(side * x, y, 0), new(4, 1.6f, 4), 0.1f, cut: true);
             foreach (var i in new[] { 2, 3 })
                 c.Ball(isWhole ? Steel : Dark, new(side * 6, -5 - i * 7, 1.2f), new Vector3(0.5f, 0.5f, 0.3f));
         }

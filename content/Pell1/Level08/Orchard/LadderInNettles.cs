@@ -59,7 +59,7 @@ internal sealed class LadderInNettles() : OrchardNear(centimetre: 11, above: 12)
         set.Put(GardenClay.Bush, 8, 31, -40, scale: 1.5f);
         foreach (var (i, (x, z, high)) in new[] { (-50f, -14f, 46f), (-36, -20, 38), (-24, -12, 52), (-10, -20, 42), (2, -13, 47),
             (16, -19, 36), (27, -12, 50), (41, -17, 40), (53, -12, 46) }.Index())
-            set.Put(GardenClay.Nettle(high, i), x, 31, z, turn: i * 40);
+            set.Put(GardenClay.Nettle(high, i, light: -0.34f), x, 31, z, turn: i * 40);
         set.Apart("nettles-ladder", OrchardThings.Ladder(isWhole: false), -44, 27, 5, turn: 4, nod: -8, roll: 64, scale: 2);
         foreach (var (i, (x, z, high)) in new[] { (-46f, 14f, 27f), (-31, 20, 20), (-15, 15, 25), (3, 21, 18), (20, 15, 26),
             (36, 20, 21), (50, 14, 29) }.Index())

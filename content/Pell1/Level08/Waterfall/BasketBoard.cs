@@ -22,8 +22,14 @@ public sealed class BasketBoard : SolvingDesign
         using (c.At(-57.4f, 0, 0))
         {
             c.Block(mat, default, new(29, 1.6f, 66), 0.7f);
+            using (c.At(-14.5f, 0, 33, 45))
+                c.Block(mat, default, new(9, 6, 9), 0.1f, cut: true);
+            using (c.At(0, -1, 0, nod: -90))            // a corner has turned over
+                c.Cut(mat.Lit(0.3f), "M-14.2 26.8L-8.2 32.8L-8.2 26.8Z", 0.8f, 0.3f);
+            foreach (var (z, wide) in new[] { (-29f, 1.8f), (-26, 0.8f), (23, 0.8f) })
+                c.Block(Makings.Cloth(new(244, 214, 160)), new(0, -0.66f, z), new(28.8f, 0.6f, wide), 0.2f);
             for (var i = 0; i < 11; i++)
-                foreach (var side in new[] { -1, 1 })
+                foreach (var side in i < 3 ? new[] { -1 } : [-1, 1])
                     c.Rod(mat.Lit(0.16f), 0.4f, 0.3f, 0, new(-13 + i * 2.6f, 0, side * 32),
                         new(-13 + i * 2.6f + i % 2, 0.6f, side * 35.4f));
         }

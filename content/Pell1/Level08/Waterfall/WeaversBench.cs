@@ -57,10 +57,10 @@ internal sealed class WeaversBench() : WaterfallNear(centimetre: 15, above: 78, 
     /// <summary>The bench itself: boards, shavings.</summary>
     internal static void Top(Set set)
     {
-        set.Boards(Ash.Of(new(170, 146, 112)), 0, 3, 0, 96, 74, boards: 6);
+        set.Boards(Ash.Of(new(170, 146, 112)) with { Carved = 1.4f }, 0, 3, 0, 96, 74, boards: 6);
         set.Shape(c =>
         {
-            for (var i = 0; i < 22; i++)
+            for (var i = 0; i < 9; i++)
             {
                 var (x, z) = (90 * ((i * 0.618f + 0.1f) % 1 - 0.5f), 56 * ((i * 0.414f + 0.3f) % 1 - 0.5f));
                 using (c.At(x, 2.4f, z, i * 47))
@@ -107,7 +107,7 @@ internal sealed class FinishedBasket() : WaterfallNear(centimetre: 18, above: 20
 
     protected override void Build(Set set)
     {
-        set.Boards(Ash.Of(new(170, 146, 112)), 0, 16, 2, 78, 40, boards: 5);
+        set.Boards(Ash.Of(new(170, 146, 112)) with { Carved = 1.4f }, 0, 16, 2, 78, 40, boards: 5);
         set.Put(Finds.Yarn, -25, 16, 2, turn: 20, scale: 1.25f);
         set.Put(WaterfallThings.Sticks, 22, 15, 5, nod: 90, roll: 70, scale: 0.8f);
         set.Shape(c =>

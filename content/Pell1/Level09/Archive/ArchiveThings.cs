@@ -13,7 +13,7 @@ internal static class ArchiveThings
     public static void Honeycomb(Painter p, SKRect r, float size, bool isRead = true)
     {
         var dice = p.Dice(r);
-        p.Shape(r, Grey.Lit(-0.42f));
+        p.Shape(r, Grey.Lit(-0.4f));
         using var inside = p.Inside(r);
         var (across, down) = (size * 1.76f, size * 1.54f);
         var row = 0;
@@ -21,14 +21,14 @@ internal static class ArchiveThings
             for (var x = r.Left + row % 2 * across / 2; x < r.Right + size; x += across)
             {
                 using var cell = Cell(x, y, size);
-                p.Form(cell, Grey.Lit(dice.Between(-0.34f, -0.24f)), size * 0.05f, size * 0.04f);
-                p.Ball(x, y + size * 0.28f, size * 0.08f, Material.Brass.Lit(-0.3f));
+                p.Form(cell, Grey.Lit(dice.Between(-0.34f, -0.29f)), size * 0.025f, size * 0.02f);
+                p.Ball(x, y + size * 0.28f, size * 0.08f, Material.Brass.Lit(-0.45f));
                 // Only what a lamp reaches can be read.
                 if (dice.Below(6) != 0 || !isRead)
                     continue;
                 p.Form(Paths.Rect(x - size * 0.36f, y - size * 0.36f, size * 0.72f, size * 0.3f),
-                    Material.Brass.Lit(-0.05f), size * 0.04f);
-                p.Fill(Paths.Rect(x - size * 0.28f, y - size * 0.3f, size * 0.56f, size * 0.18f), new(204, 196, 176));
+                    Material.Brass.Lit(-0.35f), size * 0.04f);
+                p.Fill(Paths.Rect(x - size * 0.28f, y - size * 0.3f, size * 0.56f, size * 0.18f), new(132, 128, 134));
             }
     }
 

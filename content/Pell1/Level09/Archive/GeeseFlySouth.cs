@@ -10,13 +10,13 @@ namespace BrindleCove.Content.Pell1.Level09;
 public sealed class GeeseFlySouth : PuzzleDesign
 {
     private const int Ponds = 3;
-    private const float PondY = 470, Radius = 184, Swim = 130;
+    private const float PondY = 470, Radius = 176, Swim = 124;
 
-    private static readonly SKColor Blue = new(74, 164, 214);
+    private static readonly SKColor Blue = new(64, 130, 178);
 
     internal static Painting SmallPlate { get; } = BoardPlate.Of("geese-plate", VillaLight.Archive, p => p.Sculpt((c, plan) =>
     {
-        var (plate, meadow, reed) = (new SKRect(16, 30, 1244, 830), new Material(new(168, 206, 116), Grain.Cloth, 0.6f, 0.3f), new Material(new(84, 152, 92), Grain.None));
+        var (plate, meadow, reed) = (new SKRect(16, 30, 1244, 830), new Material(new(126, 158, 104), Grain.Cloth, 0.6f, 0.3f), new Material(new(74, 128, 92), Grain.None));
         plan.Tray(c, new(new(232, 168, 88), Grain.Wood, 1, 0.4f), plate, 40, meadow);
         plan.Screws(c, plate, 20, 11, 4.1f);
         // South is where the sun is.
@@ -29,12 +29,21 @@ public sealed class GeeseFlySouth : PuzzleDesign
         plan.Arrow(c, VillaThings.Glazed(VillaThings.Red), 630, 172, 500, 20);
         for (var i = 0; i < Ponds; i++)
         {
-            plan.Disc(c, Material.Sandstone.Of(new(240, 220, 172)), MiddleOf(i).X, MiddleOf(i).Y, Radius + 15, 1, 3.2f, 0.6f);
+            plan.Disc(c, Material.Sandstone.Of(new(214, 190, 148)), MiddleOf(i).X, MiddleOf(i).Y, Radius + 15, 1, 3.2f, 0.6f);
             plan.Disc(c, VillaThings.Glazed(Blue), MiddleOf(i).X, MiddleOf(i).Y, Radius, 2.4f, 9, 0.3f, cut: true);
+        }
+        var dice = new Dice(plate);
+        for (var i = 0; i < 150; i++)
+        {
+            var (x, y, high) = (dice.Between(84, 1176), dice.Between(96, 770), dice.Between(14, 30));
+            if (Enumerable.Range(0, Ponds).Any(pond => SKPoint.Distance(MiddleOf(pond), new(x, y)) < Radius + 34) || (y < 260 && x > 360))
+                continue;
+            for (var blade = -1; blade < 2; blade++)
+                plan.Bend(c, reed.Lit(dice.Between(0.1f, 0.36f)), 1.8f, (x + blade * 4, y, 1.8f), (x + blade * 11, y - high, 2.6f));
         }
         // Bushes and bulrushes, where no water is.
         foreach (var (x, y, size) in new[] { (444f, 300f, 26f), (818, 300, 24), (96, 252, 34), (150, 222, 24), (444, 690, 34), (404, 728, 26), (818, 700, 36), (866, 732, 24), (1150, 716, 30), (104, 730, 34), (160, 748, 22) })
-            c.Ball(reed.Lit((x + y) % 7 * 0.04f - 0.08f), plan.At(x, y, 2), new Vector3(size / 10, size / 10, size / 14));
+            c.Bush(plan.At(x, y, 2), new Vector3(size / 9, size / 9, size / 12), 44);
         foreach (var (x, y) in new[] { (240f, 736f), (300, 742), (560, 742), (630, 734), (700, 744), (960, 738), (1040, 742) })
             for (var i = -1; i < 2; i++)
                 c.Leaf(reed.Lit(i * 0.1f), plan.At(x + i * 12, y, 2), 4.6f, roll: i * 26);
@@ -49,9 +58,10 @@ public sealed class GeeseFlySouth : PuzzleDesign
         var water = VillaThings.Glazed(Blue);
         using (c.At(0, 0, 0, nod: 90))
             c.Turned(water, $"M0 0L{Radius / 10} 0L{Radius / 10} -1L0 -1Z", 0.4f);
-        for (var i = 0; i < 12; i++)
-            using (c.At(0, 0, 1.5f, roll: i / 3 * 90))
-                c.Bend(water.Lit(0.34f), 0.3f, 0.3f, 0, [.. Enumerable.Range(0, 5).Select(k => new Vector3(k * 2 - 4, i % 3 * 3.6f - Swim / 10 - 3.8f + (k % 2 * 2 - 1) * 0.4f, 0))]);
+        for (var i = 0; i < 4; i++)          // rings where geese swim
+            using (c.At(0, 0, 0.5f, roll: i * 90))
+                foreach (var (radius, light) in new[] { (2.2f, 0.4f), (3.5f, 0.26f), (4.7f, 0.14f) })
+                    c.Ring(water.Lit(light), new(0, -Swim / 10, 0), radius, 0.16f);
         foreach (var (x, y, size) in new[] { (-1.6f, 1f, 2.4f), (2, -0.6f, 1.9f) })
             c.Ball(VillaThings.Glazed(new(112, 178, 92)), new(x, y, 1), new Vector3(size, size, 0.5f));
         c.Blossom(VillaThings.Enamel(new(255, 222, 230)), VillaThings.Enamel(new(255, 204, 84)), new(-1.6f, 1, 1.7f), 1.9f);

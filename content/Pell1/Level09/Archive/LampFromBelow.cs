@@ -13,6 +13,7 @@ internal sealed class LampFromBelow() : SmallSet(VillaLight.Archive, centimetre:
 
     protected override void Build(Set set)
     {
+        set.Reach = 1.2f;
         set.Shape(c =>
         {
             for (var i = 0; i < 8; i++)
@@ -24,8 +25,8 @@ internal sealed class LampFromBelow() : SmallSet(VillaLight.Archive, centimetre:
         set.Shape(c =>
         {
             using var hangs = c.At(0, 0, 0, -26, 64);
-            c.Turned(ArchiveClay.Green, "M0 22L6 22L9 17L25 -3L26 -7L24.6 -7L23.6 -4L7.6 15L0 15Z", 0.5f);
-            c.Turned(VillaThings.Glazed(new(150, 156, 140)), "M0 16L7.6 15.6L23.6 -4L23.4 -5.6L7 13.4L0 13.4Z", 0.3f);
+            c.Turned(ArchiveClay.Green, "M0 22L6 22L9 17L25 -3L26 -7L0 -7Z", 0.5f);
+            c.Turned(VillaThings.Enamel(new(196, 200, 176)), "M0 14.6L7.6 14.6L23.4 -4L24 -12L0 -12Z", 0.3f, cut: true);
             c.Hoop(Material.Brass, -7, 26.4f, 0.8f);
             c.Turned(Makings.White, "M0 14L6.4 14L5.6 3L0 3Z", 0.5f);
             c.Turned(Material.Brass, "M0 8L4.4 8L4.4 0.4L0 0.4Z", 0.2f);
@@ -33,7 +34,7 @@ internal sealed class LampFromBelow() : SmallSet(VillaLight.Archive, centimetre:
             for (var i = 0; i < 3; i++)          // arms hold the socket
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 3 + 0.5f);
-                c.Rod(Material.Brass.Lit(-0.2f), 0.6f, 0.6f, 0, new(sin * 5, 4, cos * 5), new(sin * 24, -5, cos * 24));
+                c.Rod(Material.Brass.Lit(-0.1f), 0.9f, 0.8f, 0, new(sin * 5, 4, cos * 5), new(sin * 24, -5, cos * 24));
             }
         });
         set.Apart("bulb-in-the-lamp", VillaThings.Bulb(), 0, 0, 0, -26, 64, scale: 1.5f);

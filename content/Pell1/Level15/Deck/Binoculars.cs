@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -71,22 +73,34 @@ internal sealed class BuoysView() : SmallSet(ShipLight.Deck, centimetre: 3.5f, a
         for (var row = 0; row < 3; row++)
             p.Copy(StormSea.Rows[row], -300 - row * 90, 390 + row * 110, 1);
         using var all = Paths.Box(Whole);
-        p.Shining(all, 0.7f);
+        p.Shining(all, 0.5f);
+        using var sea = Paths.Box(new SKRect(-40, 430, Width + 40, Height + 40));
+        p.SoftFill(sea, new SKColor(14, 26, 72).Fade(0.42f), 16);
     }
 
     protected override void Build(Set set)
     {
-        set.Shape(c => c.Block(Material.Brass.Lit(-0.1f), new(152, 108, 4), new(34, 24, 6), 4));
+        set.Shape(Wave);
         set.Apart("ball-buoy", DeckThings.Buoy(1, 2), -108, 66, 0, roll: -5, scale: 1.04f);
         set.Apart("cross-buoy", DeckThings.Buoy(2, 6), 0, 56, 0, roll: 3, scale: 1.04f);
         set.Apart("cone-buoy", DeckThings.Buoy(0, 3), 108, 70, 0, roll: 6, scale: 1.04f);
         set.Apart("binoculars-lever", new(c =>
         {
-            c.Ball(Material.Brass, default, new System.Numerics.Vector3(9, 9, 5));
+            c.Ball(Material.Brass, default, new Vector3(9, 9, 5));
             c.Rod(Material.Brass, 3.4f, 3, 0, default, new(8, -30, 6));
             using (c.At(9, -34, 7, roll: 15))
                 c.Block(DeckThings.Signal, default, new(26, 9, 9), 2.6f);
-        }), 152, 108, 10);
+        }), 133, 94.5f, 75, scale: 0.875f);
+    }
+
+    /// <summary>The nearest one: buoys lie behind it.</summary>
+    private static void Wave(Clay c)
+    {
+        var felt = new Material(new(46, 104, 140), Grain.Cloth, 1.4f);
+        Vector3[] crest = [.. Enumerable.Range(0, 61).Select(i => new Vector3(i * 7 - 210, 74 - 11 * MathF.Pow(0.5f + 0.5f * MathF.Sin(i * 0.52f + 0.7f), 2), 58))];
+        c.Cut(felt, string.Create(CultureInfo.InvariantCulture, $"M-210 160{string.Concat(crest.Select(at => FormattableString.Invariant($"L{at.X} {at.Y}")))}L210 160Z"), 6, 1.4f);
+        foreach (var (below, thick, light) in new[] { (0f, 1.7f, 0.7f), (11, 0.5f, 0.4f), (19, 0.5f, 0.3f) })
+            c.Bend(felt.Lit(light), thick, thick, 0, [.. crest.Select(at => at + new Vector3(0, below, 3.4f))]);
     }
 
     protected override void Air(Scenery s) => s.Apart("flash-at-sea", p => p.Later(q => q.Fill(Whole, new SKColor(214, 226, 255).Fade(0.6f), 0)));

@@ -56,6 +56,7 @@ internal sealed class CaptainView() : DeckView(520, 470, centimetre: 9.4f, above
 
     protected override void Build(Set set)
     {
+        set.Reach = 6;          // his shadow doesn't fall on a lit window
         set.Shape(c =>
         {
             c.Block(DeckThings.Slate, new(0, -22, -32), new(112, 120, 6), 3);

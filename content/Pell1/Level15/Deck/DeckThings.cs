@@ -75,11 +75,11 @@ internal static class DeckThings
     public static Sculpture CaptainsHead { get; } = new(c =>
     {
         using var head = c.At(0, -45, 0);
-        c.Ball(Brass, default, new Vector3(12, 12.4f, 11.6f));
-        c.Ball(Brass.Lit(0.1f), new(0, 1.6f, 12), new Vector3(2.8f, 2.4f, 3), join: 1.4f);
+        c.Ball(ClayPlates.Gold, default, new Vector3(12, 12.4f, 11.6f));
+        c.Ball(ClayPlates.Gold.Lit(0.1f), new(0, 1.6f, 12), new Vector3(2.8f, 2.4f, 3), join: 1.4f);
         foreach (var side in Sides)
         {
-            c.Ball(Brass, new(side * 12, 0.6f, 0), new Vector3(1.8f, 3.2f, 2.4f), join: 1);
+            c.Ball(ClayPlates.Gold, new(side * 12, 0.6f, 0), new Vector3(1.8f, 3.2f, 2.4f), join: 1);
             c.Ball(Dark, new(side * 4.4f, -2.4f, 10.8f), new Vector3(1.5f, 1.9f, 1));
             c.Bend(Cream, 2.4f, 1, 0, new(side * 1, 5.4f, 11.6f), new(side * 5, 6.6f, 11), new(side * 9, 4, 8.6f));
             c.Rod(Cream, 0.9f, 0.7f, 0, new(side * 2.6f, -6, 11.4f), new(side * 6.4f, -6.6f, 10));

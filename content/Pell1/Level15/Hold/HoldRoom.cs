@@ -66,11 +66,14 @@ internal sealed class HoldRoom() : WideSet(centimetre: 2.7f, above: 5, far: 760)
         s.InAir(p =>
         {
             using (var shaft = Paths.Polygon(new(880, -10), new(1120, -10), new(1290, 940), new(690, 940)))
-                p.SoftFill(shaft, new SKColor(226, 234, 232).Fade(0.17f), 34);
+                p.SoftFill(shaft, new SKColor(226, 234, 232).Fade(0.1f), 34);
             using (var core = Paths.Polygon(new(930, -10), new(1070, -10), new(1160, 930), new(820, 930)))
-                p.SoftFill(core, new SKColor(238, 242, 240).Fade(0.15f), 24);
+                p.SoftFill(core, new SKColor(238, 242, 240).Fade(0.08f), 24);
             using (var pool = Paths.Oval(new SKRect(700, 820, 1290, 1020)))
-                p.SoftFill(pool, new SKColor(226, 236, 236).Fade(0.16f), 44);
+                p.SoftFill(pool, new SKColor(226, 236, 236).Fade(0.07f), 44);
+            foreach (var (x, y, wide) in new[] { (884f, 992f, 70f), (1034, 984, 54), (930, 1000, 40) })           // the day in the puddle
+                using (var gleam = Paths.Oval(new SKRect(x - wide / 2, y - 3, x + wide / 2, y + 3)))
+                    p.SoftFill(gleam, new SKColor(206, 236, 238).Fade(0.5f), 2);
             var dice = p.Dice(new SKRect(8, 1, 5, 2));
             for (var i = 0; i < 110; i++)
             {
@@ -99,7 +102,7 @@ internal sealed class HoldRoom() : WideSet(centimetre: 2.7f, above: 5, far: 760)
     private static void Hull(Clay c)
     {
         for (var i = 0; i < 14; i++)
-            c.Block(Material.Oak.Of(new(120, 104, 84)).Lit(i * 5 % 4 * 0.07f - 0.16f) with { IsMatt = true }, new(0, Floor + 2, Back + 14 + i * 38), new(900, 4, 36.6f), 0.5f);
+            c.Block(Material.Oak.Of(new(162, 122, 84)).Lit(i * 5 % 4 * 0.12f - 0.24f) with { IsMatt = true }, new(0, Floor + 2, Back + 14 + i * 38), new(900, 4, 36.6f), 0.5f);
         for (var row = 0; row < 12; row++)
         {
             c.Block(Plates.Lit(row * 5 % 3 * 0.06f - 0.1f), new(0, Floor - 18 - row * 36, Back - 4), new(900, 35, 5), 1.4f);

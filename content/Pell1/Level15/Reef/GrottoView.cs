@@ -66,6 +66,7 @@ internal sealed class GrottoView() : ReefGround(1160, 420, centimetre: 4.1f, abo
 
     protected override void Build(Set set)
     {
+        set.Reach = 24;
         Sand(set, Soil, 380, 220);
         set.Shape(c =>
         {
@@ -81,8 +82,8 @@ internal sealed class GrottoView() : ReefGround(1160, 420, centimetre: 4.1f, abo
         set.Put(ReefClay.Organ(31, 6, 62, 96, 7), -112, Soil, 10);
         set.Put(ReefClay.Organ(32, 5, 44, 60, 6), 120, Soil, 14);
         set.Put(ReefClay.Fan(ReefClay.Violet.Lit(0.1f), 1), 94, Soil, -20, -10);
-        set.Put(ReefClay.Kelp(5, 60, 60, 4, 7), 70, -104, -10, roll: 180);
-        set.Put(ReefClay.Kelp(4, 46, 44, 7, 6), -66, -104, -10, roll: 180);
+        set.Put(ReefClay.Kelp(5, 60, 60, 4, 7), 78, -104, -10, roll: 180);
+        set.Put(ReefClay.Kelp(4, 46, 44, 7, 6), -76, -104, -10, roll: 180);
         for (var i = 0; i < 5; i++)
             set.Put(Finds.Shell, 84 - i * 9, Soil, 66, i * 20, scale: 1 - i * 0.14f);
         set.Apart("octopus-caught", Octopus.InNet, 0, Soil, 0, scale: 0.92f);

@@ -90,7 +90,8 @@ internal static class ReefClay
             c.Bend(green, 1.2f, 0.6f, 0, way);
             for (var at = 1; at < 7; at++)
                 foreach (var side in new[] { -1, 1 })
-                    c.Ball(green.Lit(0.06f * side), way[at] + new Vector3(side * 3.6f, -4, 0), new Vector3(4.2f - at * 0.25f, 7 - at * 0.4f, 0.9f), 1);
+                    using (c.At(way[at].X, way[at].Y, way[at].Z, side * 24 + at * 17 % 20, roll: side * (46 - at * 3)))
+                        c.Ball(green.Lit(0.07f * side + at * 0.02f), new(0, -7.4f + at * 0.4f, 0), new Vector3(3.5f - at * 0.2f, 8 - at * 0.4f, 1));
         }
     });
 
@@ -142,7 +143,7 @@ internal static class ReefClay
     /// <summary>It belongs on a door. It has a swallow on it, and a neck for a rod.</summary>
     public static Sculpture Knob { get; } = new(c =>
     {
-        c.Turned(Brass, "M0 0L4.2 0L4.2 -1.4L2.4 -2.4L2.4 -5C6 -6 7.6 -9 7.6 -12C7.6 -16 4 -19 0 -19Z", 0.4f);
+        c.Turned(ClayPlates.Gold, "M0 0L4.2 0L4.2 -1.4L2.4 -2.4L2.4 -5C6 -6 7.6 -9 7.6 -12C7.6 -16 4 -19 0 -19Z", 0.4f);
         c.Hoop(Brass.Lit(0.3f), -12, 7.5f, 0.5f);
         using var sign = c.At(0, -12.4f, 7.1f, scale: 0.09f);
         c.Cut(Brass.Lit(-0.5f), Engraving.SwallowOutline, 12, 1);
@@ -162,7 +163,7 @@ internal static class ReefClay
             using (c.At(side * (isGlad ? 4 : 7), isGlad ? -11 : -5.2f, 10.6f, 0, isGlad ? 0 : 8, side * (isGlad ? -14 : 26)))
             {
                 c.Ball(shell.Lit(0.1f), default, new Vector3(2.1f, 2.9f, 1.6f));
-                c.Cut(shell, "M-0.7 0.2L0.7 0.2L0.5 -0.6L1 -0.9L0.5 -1.4L0.9 -1.8L0.5 -5L-0.5 -5L-0.9 -1.8L-0.5 -1.4L-1 -0.9L-0.5 -0.6Z", 9, 0.1f, cut: true);       // open, with teeth
+                c.Cut(shell.Lit(-0.2f), "M0 0.6C0.5 -0.6 1 -2.6 1.1 -5L-0.5 -5C-0.5 -2.6 -0.4 -0.6 0 0.6Z", 9, 0.15f, cut: true);       // open
             }
             c.Rod(shell, 0.5f, 0.5f, 0, new(side * 1.5f, -6, 3), new(side * 2, -9.6f, 4));
             c.Ball(Makings.White, new(side * 2.1f, -10.6f, 4.2f), 1.6f);

@@ -33,12 +33,13 @@ internal abstract class ReefGround(float x, float y, float centimetre, float abo
 
     protected static void Sand(Set set, float soil, float wide, float deep, float middle = 0) => set.Shape(c =>
     {
-        c.Block(ReefClay.Sand, new(0, soil + 10, middle), new(wide, 20, deep), 2);
+        var sand = ReefClay.Sand with { IsMatt = true };
+        c.Block(sand, new(0, soil + 10, middle), new(wide, 20, deep), 2);
         for (var i = 0; i < 34; i++)
         {
             var (x, z) = ((i * 0.7549f % 1 - 0.5f) * wide * 0.96f, middle + (i * 0.5698f % 1 - 0.5f) * deep * 0.94f);
             if (i % 3 == 0)
-                c.Ball(ReefClay.Sand.Lit(0.06f), new(x, soil + 0.4f, z), new Vector3(wide * 0.1f, wide * 0.011f, wide * 0.022f));
+                c.Ball(sand.Lit(0.06f), new(x, soil + 0.4f, z), new Vector3(wide * 0.1f, wide * 0.011f, wide * 0.022f));
             else
                 c.Ball(i % 4 == 0 ? ReefClay.Pink.Lit(0.3f) : ReefClay.Rock.Lit(0.4f), new(x, soil, z), wide * 0.004f * (1 + i % 3));
         }

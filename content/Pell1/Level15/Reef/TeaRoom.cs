@@ -37,7 +37,9 @@ internal sealed class TeaRoom(int visit = 1) : CrowdedPlace(ReefLight.Water, cen
     protected override void Fill(Crowd c)
     {
         c.OnBack(Room);
-        c.Boards = Panelling;
+        c.Boards = Panelling.Lit(0.16f);
+        Front(c, 60, 620, 430);
+        Front(c, 1290, 1860, 400);
         c.Over(330, 430, 34, 10, Makings.Cloth(new(232, 222, 198)), Makings.Cloth(new(206, 96, 92)));
         c.Row(60, 620, 430, Finds.Teapot, Finds.CakeStand, Finds.SugarBowl, Finds.Lemonade, Stock.Tin(new(196, 104, 84), new(244, 228, 190)).Called("tea-tin"), ReefClay.EggCup.Wanted("wreck-egg-cup"), Finds.Milk, Finds.Croissant);
         c.Row(1290, 1860, 400, Finds.Chair, Finds.MantelClock, Finds.Vase, Finds.Champagne, Stock.Books(new(150, 74, 80), new(92, 140, 134), new(222, 176, 96)).Called("books"), Finds.ColdSoup);
@@ -51,6 +53,15 @@ internal sealed class TeaRoom(int visit = 1) : CrowdedPlace(ReefLight.Water, cen
             Finds.Umbrella, Finds.PostHorn, Finds.Bucket, Finds.Megaphone, Finds.Anchor, Finds.Crab, Finds.Crab.Dyed(30).Called("yellow-crab"), Finds.Coconut, Finds.BottlePost, Finds.Goggles, Finds.Lemon, Finds.Spoon, Finds.Cutlery, Finds.Goblet, Finds.Shell, Finds.Shell.Dyed(-40).Called("pink-shell"),
             Finds.Pawn, Finds.Salt, Finds.Cards, Finds.Ladle, Finds.Teapot.Dyed(170).Called("red-teapot"), Stock.Bottle(new(110, 150, 104), new(240, 226, 190)).Called("bottle"), ReefClay.Star, ReefClay.Seahorse);
     }
+
+    /// <summary>The edge of a shelf that grows out of the wall, and what carries it.</summary>
+    private static void Front(Crowd c, float left, float right, float foot) => c.Front(left, foot, c.Deep, clay =>
+    {
+        var wide = (right - left) / 9.4f;
+        clay.Block(Panelling.Lit(-0.3f), new(wide / 2, 5, -1.4f), new(wide + 1, 6, 1.6f), 0.5f);
+        foreach (var x in new[] { 5f, wide - 5 })
+            clay.Bend(Material.Brass.Lit(-0.2f), 0.9f, 0.9f, 0, new(x, 4, -4), new(x, 9, -14), new(x, 16, -c.Deep + 1));
+    });
 
     private static void Room(Painter p)
     {
@@ -74,13 +85,17 @@ internal sealed class TeaRoom(int visit = 1) : CrowdedPlace(ReefLight.Water, cen
                 ReefLight.Rays(q, new(at, 60), 1000, 3, 0.13f, 0.32f);
             });
         }
-        // It was written for people who stood.
-        using (p.At(1160, 420, -90))
+        // It still hangs from one of its nails.
+        p.Line(790, 226, 712, 276, new(84, 62, 66), 4);
+        p.Line(790, 226, 880, 258, new(84, 62, 66), 4);
+        p.Ball(790, 226, 7, Material.Brass);
+        using (p.At(800, 312, -8))
         {
-            p.Form(new SKRect(-160, -56, 160, 56), Panelling.Lit(0.2f), 8);
-            p.Text("TODAY: TEA", 0, 18, 50, new SKColor(250, 236, 196), by: Writing.Sign);
+            p.Shadow(new SKRect(-130, -46, 130, 46), 14, 0.5f);
+            p.Form(new SKRect(-130, -46, 130, 46), Panelling.Lit(0.2f), 7);
+            p.Text("TODAY: TEA", 0, 15, 41, new SKColor(250, 236, 196), by: Writing.Sign);
         }
-        foreach (var (x, y) in new[] { (860f, 330f), (920, 372), (848, 410), (1010, 330), (1046, 392) })
+        foreach (var (x, y) in new[] { (1130f, 300f), (1196, 340), (1120, 380), (1214, 272), (1222, 404) })
             p.PutAt(ReefClay.Fish(new(255, 206, 110)).Seen(10, 0), x, y, 5, Footing.Free);
     }
 
