@@ -64,8 +64,10 @@ public abstract class Keypad(string code, string marker, int hint, int clues = 1
         return bolt;
     }
 
+    /// <summary>The middle of a wheel, for what a plate has beside it.</summary>
     internal static SKPoint Wheel(int number, int count) => new(KeypadPaintings.Inside.Left + Gap(count) + KeypadPaintings.Beside + number * Step(count), WindowY);
 
+    /// <summary>The middle of the button that tries the wheels.</summary>
     internal static SKPoint Lock(int wheels) => new(KeypadPaintings.Inside.Right - Gap(wheels) - KeypadPaintings.Collar, WindowY);
 
     /// <summary>The same before the wheels, behind them, and behind the lock.</summary>

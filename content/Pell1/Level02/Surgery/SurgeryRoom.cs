@@ -89,7 +89,7 @@ internal sealed class SurgeryRoom(bool isAired) : Room
         ShelfThings(s);
         Kettle(s);
         Screen(s);
-        s.Furnish(Furniture.FringeLamp, 1064, 110, 0, 1.95f);
+        s.Furnish(Furniture.FringeLamp, 1064, 110, 0, 1.8f);
         s.InAir(p =>
         {
             p.Glow(1082, 440, 230, LampLight, isAired ? 0.12f : 0.2f);

@@ -24,8 +24,4 @@ internal static class HotelMaterials
     public static readonly Material LoungePaper = Material.Wallpaper.Of(new(76, 120, 175)) with { Print = Prints.Fish };
     public static readonly Material RoseCloth = new(new(188, 96, 104), Grain.Cloth, 1, 0.7f);
     public static readonly Material Cherry = new(new(164, 92, 64), Grain.Wood, 1, 0.4f);
-
-    /// <summary>A door that fills a close-up, as around its lock.</summary>
-    public static void UprightWood(this Painter p, Material wood) =>
-        p.Sculpt((c, plan) => c.Upright(wood with { Carved = 1 }, plan.At(CloseUp.Width / 2f, CloseUp.Height / 2f, 1), new(140, 100, 4), 0.6f));
 }

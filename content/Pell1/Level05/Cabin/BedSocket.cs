@@ -37,14 +37,14 @@ internal sealed class BedSocket() : SmallSet(ShipLight.Cabin, centimetre: 14, ab
         set.Shape(c =>
         {
             for (var i = -4; i <= 4; i++)
-                c.Block(Material.Painted.Of(new(216, 198, 176)), new(i * 17, -6, -24), new(16.8f, 90, 4), 0.7f);
+                c.Block(Material.Painted.Of(new(216, 198, 176)) with { Carved = 1 }, new(i * 17, -6, -24), new(16.8f, 90, 4), 0.7f);
         });
         set.Shape(c =>
         {
             using (c.At(0, -4, -10, 0, 90))
             {
                 c.Turned(Material.Brass, "M12.4 12L17 12L17 3L18.4 1L17.6 -1.4L14.6 -2.4L13 -2.4L12.4 -1Z", 0.5f);
-                c.Turned(ShipLight.Petrol.Lit(0.2f), "M17 12L23 12L23 4L22 3L17 3Z", 0.5f);
+                c.Turned(ClayPlates.Matt(ShipLight.Petrol.Color.Lit(0.2f)), "M17 12L23 12L23 4L22 3L17 3Z", 0.5f);
             }
             c.LampCup(0, -4, -9);
             for (var i = 0; i < 6; i++)

@@ -104,6 +104,9 @@ internal sealed class CabinRoom : Room
             var (wide, high) = (sheet.Width * (0.1f + i % 3 * 0.016f), sheet.Width * (0.066f + i % 2 * 0.02f));
             using var island = Paths.Oval(Paths.Rect(sheet.Left + sheet.Width * place.X - wide, sheet.Top + sheet.Height * place.Y - high, wide * 2, high * 2));
             using var inside = p.Inside(sheet);
+            for (var wave = 3; wave > 0; wave--)
+                using (var coast = Paths.Oval(island.Bounds.Shrink(-wave * sheet.Width * 0.009f)))
+                    p.Line(coast, new SKColor(244, 250, 246).Fade(0.62f - wave * 0.14f), sheet.Width * 0.0024f);
             p.Sculpt(island, new(i % 2 == 0 ? new(226, 202, 142) : new(166, 186, 118), Grain.Plaster, 1, 0.4f), 5);
         }
         using (var way = Paths.Make(b =>

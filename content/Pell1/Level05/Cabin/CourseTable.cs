@@ -49,10 +49,10 @@ internal sealed class CourseTable() : SmallSet(ShipLight.Cabin, centimetre: 14, 
 
     protected override void Build(Set set)
     {
-        set.Wall(Material.Painted.Of(new(122, 94, 136)), 0, 50, -10, 190, 130, 11);
+        set.Wall(Material.Painted.Of(new(122, 94, 136)) with { Carved = 1 }, 0, 50, -10, 190, 130, 11);
         set.Shape(c =>
         {
-            c.WallCase(Material.Mahogany, new(new(150, 178, 196), Grain.Paper, 1, 0.6f), 0, 0, 70, 50, 6, 3);
+            c.WallCase(Material.Mahogany with { Carved = 1 }, new(new(150, 178, 196), Grain.Paper, 1, 0.6f), 0, 0, 70, 50, 6, 3);
             for (var row = 0; row < 3; row++)
             {
                 c.Rod(Material.Brass, 0.9f, 0.9f, 0, new(-27, -13 + row * 13, -3), new(27, -13 + row * 13, -3));
@@ -70,9 +70,10 @@ internal sealed class CourseTable() : SmallSet(ShipLight.Cabin, centimetre: 14, 
         }), 30, 1, 7);
         set.Apart("course-table-lid", new(c =>
         {
-            var petrol = ShipLight.Petrol.Lit(0.14f);
-            c.Block(petrol, default, new(77, 57, 3), 1.4f);
-            c.Block(petrol.Lit(0.1f), new(0, 0, 1.2f), new(66, 46, 2), 1.2f);
+            var petrol = ShipLight.NearPetrol.Lit(0.14f);
+            c.Upright(petrol, default, new(77, 57, 3), 1.4f);
+            c.Upright(petrol.Lit(-0.26f), new(0, 0, 0.8f), new(66, 46, 1.8f), 0.7f);
+            c.Upright(petrol.Lit(0.1f), new(0, 0, 1), new(62, 42, 2.4f), 1);
             c.Screws(0, 0, 1.8f, 71, 51, 1);
             foreach (var (x, sign) in new[] { (-14.3f, Sign.Flywheel), (14.3f, Sign.Helm) })
             {

@@ -31,12 +31,12 @@ internal sealed class NetOnDoor() : SmallSet(ShipLight.Cabin, centimetre: 14, ab
 
     protected override void Build(Set set)
     {
-        var green = Material.Painted.Of(new(88, 136, 98));
+        var green = Material.Painted.Of(new(88, 136, 98)) with { Carved = 1 };
         set.Shape(c =>
         {
-            c.Block(green, new(28, 0, -9), new(100, 90, 6), 1.4f);
-            c.Block(green.Lit(0.1f), new(20, 0, -6), new(66, 74, 3), 1.6f);
-            c.Block(green.Lit(-0.08f), new(20, 0, -4.4f), new(56, 64, 2), 1);
+            c.Upright(green, new(28, 0, -9), new(100, 90, 6), 1.4f);
+            c.Block(green.Lit(-0.28f), new(20, 0, -6.5f), new(66, 74, 2), 0.7f);
+            c.Block(green.Lit(0.06f), new(20, 0, -5.6f), new(60, 68, 2.6f), 1.1f);
             foreach (var y in new[] { -22f, 22 })
                 c.Rod(Material.Brass, 1.7f, 1.7f, 0, new(-21.4f, y - 5, -5), new(-21.4f, y + 5, -5));
             c.Bend(Material.Brass, 0.9f, 0.8f, 0, new(14.3f, -22, -4), new(14.3f, -22, 2), new(14.3f, -24, 4));

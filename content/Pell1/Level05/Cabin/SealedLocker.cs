@@ -28,7 +28,7 @@ internal sealed class SealedLocker() : SmallSet(ShipLight.Cabin, centimetre: 14,
 
     protected override void Build(Set set)
     {
-        var wood = Material.Mahogany.Lit(0.05f);
+        var wood = Material.Mahogany.Lit(0.05f) with { Carved = 1 };
         set.Shape(c => c.WallCase(wood, wood.Lit(-0.3f), 0, 0, 80, 52, 28, 5));
         set.Put(Finds.Books, -27, 26, -14, turn: 16);
         set.Put(Finds.Mug, 29, 26, -12, turn: -30);
@@ -38,13 +38,14 @@ internal sealed class SealedLocker() : SmallSet(ShipLight.Cabin, centimetre: 14,
             foreach (var side in new[] { -1, 1 })
             {
                 c.Block(wood, new(side * 21.4f, 0, 0), new(42, 66, 4), 1.4f);
-                c.Block(wood.Lit(0.12f), new(side * 21.4f, 0, 1.6f), new(31, 50, 2.4f), 1.4f);
+                c.Block(wood.Lit(-0.26f), new(side * 21.4f, 0, 1.3f), new(33, 54, 1.8f), 0.7f);
+                c.Block(wood.Lit(0.1f), new(side * 21.4f, 0, 1.6f), new(29, 50, 2.4f), 1);
                 c.Ball(Material.Brass, new(side * 4, 2, 4), 1.7f);
             }
             foreach (var (y, roll) in new[] { (-17f, -7f), (1, 5), (18, -4) })
                 using (c.At(0, y, 5.4f, roll: roll))
                 {
-                    c.Block(Material.Oak.Lit(0.08f), default, new(94, 7.6f, 2.4f), 0.8f);
+                    c.Block(Material.Oak.Lit(0.08f) with { Carved = 1 }, default, new(94, 7.6f, 2.4f), 0.8f);
                     foreach (var x in new[] { -37f, -31, 31, 37 })
                         c.Screw(x, x % 2 * 0.8f, 1.3f, 0.9f);
                 }

@@ -43,7 +43,16 @@ internal sealed class Strongbox() : SmallSet(ShipLight.Cabin, centimetre: 14, ab
     internal static Sculpture DoorOf { get; } = new(c =>
     {
         c.Block(Steel.Lit(0.06f), default, new(82, 60, 5), 2.4f);
-        c.Block(Steel.Lit(0.14f), new(0, 0, 2), new(72, 50, 3), 1.6f);
+        c.Block(Steel.Lit(-0.34f), new(0, 0, 1.7f), new(75, 52.4f, 2.4f), 1.4f);
+        c.Block(Steel.Lit(0.14f), new(0, 0, 2), new(72, 49.4f, 3), 1.6f);
+        foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
+        {
+            c.Block(Material.Brass.Lit(-0.1f), new(x * 31, y * 19.8f, 3.4f), new(7.4f, 7.4f, 0.9f), 1.6f);
+            c.Screw(x * 31, y * 19.8f, 4, 0.9f);
+        }
+        c.Block(Material.Brass, new(21, 15.4f, 3.4f), new(11, 6.6f, 0.9f), 0.6f);           // whoever built it
+        using (c.At(21, 15.4f, 3.8f, roll: 24, scale: 0.36f))
+            c.Sign(Sign.Swallow, Makings.Glaze(new(74, 50, 44)));
         for (var i = 0; i < 7; i++)
             foreach (var side in new[] { -1, 1 })
                 c.Ball(Material.Brass, new(i * 12 - 36, side * 27, 2.6f), 1.1f);

@@ -68,7 +68,7 @@ internal sealed class HoneyCabinet() : SmallSet(ShipLight.Cockpit, centimetre: 1
 
     protected override void Build(Set set)
     {
-        var white = Material.Painted.Of(new(168, 176, 196));
+        var white = Material.Painted.Of(new(168, 176, 196)) with { Carved = 1 };
         set.Shape(c =>
         {
             c.WallCase(white, white.Lit(-0.3f), 0, 0, 84, 54, 26);

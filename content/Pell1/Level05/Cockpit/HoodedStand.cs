@@ -68,7 +68,7 @@ public sealed class HoneyKeypad() : Keypad(Code, LevelManager_5.HoneyKeypadSolve
 {
     internal const string Code = "4365";
 
-    private const int Width = 110, Height = 190;
+    private const int Width = 110, Height = 164;
 
     /// <summary>Full glasses, one for each wheel.</summary>
     public static IReadOnlyList<Painting> FullGlasses { get; } =
@@ -81,5 +81,5 @@ public sealed class HoneyKeypad() : Keypad(Code, LevelManager_5.HoneyKeypadSolve
         ShipFittings.HoneyGlass(p, SKRect.Create(PlaceOfGlass(i).Location, PlaceOfGlass(i).Size).Shrink(10, 9),
             i, isFull: false), floor: new(240, 190, 92), relief: "honeypot", body: KeypadBody.Pot);
 
-    public static SKRectI PlaceOfGlass(int wheel) => SKRectI.Create(207 + 166 * wheel, 92, Width, Height);
+    public static SKRectI PlaceOfGlass(int wheel) => SKRectI.Create((int)Wheel(wheel, 4).X - Width / 2, 118, Width, Height);
 }

@@ -39,7 +39,7 @@ internal sealed class CabinDoor() : SmallSet(ShipLight.EngineRoom, centimetre: 1
         set.Shape(c =>
         {
             c.Upright(green, new(0, 0, -8), new(110, 80, 6), 0.6f);
-            foreach (var (y, high) in new[] { (-24f, 20f), (25, 24) })
+            foreach (var (y, high) in new[] { (-44f, 60f), (43, 60) })
             {
                 c.Upright(green.Lit(-0.28f), new(0, y, -5.5f), new(86, high, 2), 0.7f);
                 c.Upright(green.Lit(0.06f), new(0, y, -4.6f), new(80, high - 5, 2.6f), 1.1f);

@@ -40,7 +40,7 @@ internal sealed class Hopper() : SmallSet(ShipLight.EngineRoom, centimetre: 13, 
 
     protected override void Build(Set set)
     {
-        set.Wall(ShipLight.Petrol, 0, 50, -52, 190, 120, 11);
+        set.Wall(ShipLight.NearPetrol, 0, 50, -52, 190, 120, 11);
         set.Boards(Material.Walnut.Of(new(92, 76, 74)), 0, 50, 0, 190, 110, 4, 7);
         set.Shape(c =>
         {

@@ -56,7 +56,7 @@ internal sealed class Switches() : SmallSet(ShipLight.EngineRoom, centimetre: 14
     protected override void Build(Set set)
     {
         var (porcelain, cable) = (Makings.Glaze(new(222, 214, 196)), Makings.Glaze(new(52, 52, 62)));
-        set.Shape(c => c.WallCase(ShipLight.Petrol.Lit(0.16f), ShipLight.Petrol.Lit(-0.1f), 0, 0, 80, 52, 12));
+        set.Shape(c => c.WallCase(ShipLight.NearPetrol.Lit(0.16f), ShipLight.NearPetrol.Lit(-0.1f), 0, 0, 80, 52, 12));
         set.Shape(c =>
         {
             for (var i = 0; i < 3; i++)

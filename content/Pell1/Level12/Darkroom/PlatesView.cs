@@ -65,6 +65,6 @@ public sealed class PlateKeypad() : Keypad(Code, LevelManager_12.PlateKeypadSolv
     {
         p.Plaque(x, y, Makings.White, c => c.Fit(new Sculpture(worn => ThreeFriends.Worn(worn, i, default, 8.6f, Makings.Dark)).Seen(0, 0), 9), 124);
         if (i == 0)
-            p.Swallow(972, 660, 60, new(90, 50, 40), 2);
+            p.Swallow(Lock(4).X, 660, 60, new(90, 50, 40), 2);
     }, floor: new(126, 54, 60), relief: "photo-camera", body: KeypadBody.Ticket);
 }

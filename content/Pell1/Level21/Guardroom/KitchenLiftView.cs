@@ -147,6 +147,10 @@ internal sealed class PotsWall() : GuardroomView(500, 600, centimetre: 10, above
     {
         var outline = "M" + string.Join("L", ridge.Select(at => FormattableString.Invariant($"{(at.X - 630) / 10:0.##} {(at.Y - 430) / 10:0.##}"))) + "Z";
         using (c.At(0, 0, z + number * 0.1f))
-            c.Cut(new(colour, Grain.Paper, 1, 0.3f) { IsMatt = true }, outline, 0.12f, 0.03f);
+        {
+            Material paper = new(colour, Grain.Paper, 1, 0.3f) { IsMatt = true };
+            c.Cut(paper, outline, 0.12f, 0.03f);
+            c.Rod(paper.Lit(0.24f), 0.6f, 0.6f, 0, [.. ridge.Select(at => Plan.At(at.X, at.Y, -0.3f))]);        // folded
+        }
     }
 }

@@ -66,6 +66,13 @@ public sealed class NoonBoard : SolvingDesign
             var (sin, cos) = MathF.SinCos(hour * MathF.Tau / 12);
             c.Ball(hour == 0 ? Glaze(new(255, 206, 84)) with { Glow = 0.5f } : White, new(sin * 35, -cos * 35, 2), hour % 3 == 0 ? 1.5f : 0.9f);
         }
+        for (var minute = 0; minute < 60; minute++)
+        {
+            var (sin, cos) = MathF.SinCos(minute * MathF.Tau / 60);
+            c.Rod(wall, 0.22f, 0.22f, 0, new(sin * 32.4f, -cos * 32.4f, 1), new(sin * (minute % 5 == 0 ? 29.4f : 31), -cos * (minute % 5 == 0 ? 29.4f : 31), 1));
+        }
+        foreach (var (x, y, size) in new[] { (20f, -20f, 3.4f), (24, -13, 1.8f), (14, -25, 2), (-25, 8, 2.4f), (-22, 1.6f, 1.6f), (27, 8, 2), (-7, 28, 1.8f), (8, 28.4f, 2.4f), (-27, -8, 1.8f) })        // the hours when nobody looks
+            c.Emblem("round-star", new(x, y, 1), size, new(236, 206, 140));
         foreach (var (material, wide, z) in new[] { (wall, 10.6f, 0.4f), (plate.Lit(-0.45f), 8.8f, 0.8f) })          // first all its walls, then all its ways
             foreach (var (from, to) in Groove.Ways.Where(way => way.From < way.To))
             {
