@@ -60,8 +60,8 @@ public sealed class GeeseFlySouth : PuzzleDesign
             c.Turned(water, $"M0 0L{Radius / 10} 0L{Radius / 10} -1L0 -1Z", 0.4f);
         for (var i = 0; i < 4; i++)          // rings where geese swim
             using (c.At(0, 0, 1.4f, roll: i * 90))
-                foreach (var (radius, light) in new[] { (2.2f, 0.4f), (3.5f, 0.26f), (4.7f, 0.14f) })
-                    c.Ring(water.Lit(light), new(0, -Swim / 10, 0), radius, 0.16f);
+                foreach (var (radius, light) in new[] { (2.2f, 0.4f), (3.5f, 0.32f), (4.7f, 0.24f) })
+                    c.Ring(water.Lit(light), new(0, -Swim / 10, 0), radius, 0.26f);
         foreach (var (x, y, size) in new[] { (-1.6f, 1f, 2.4f), (2, -0.6f, 1.9f) })
             c.Ball(VillaThings.Glazed(new(112, 178, 92)), new(x, y, 1), new Vector3(size, size, 0.5f));
         c.Blossom(VillaThings.Enamel(new(255, 222, 230)), VillaThings.Enamel(new(255, 204, 84)), new(-1.6f, 1, 1.7f), 1.9f);
