@@ -78,6 +78,18 @@ internal sealed class LockerInside() : CloseUp(ClinicLight.Control)
             p.Panel(door.Shrink(60), ClinicLight.Mint.Lit(0.05f), 22, upright: true);
             for (var i = 0; i < 4; i++)
                 p.Fill(Paths.Rect(420, 100 + i * 38, 420, 14), Tone.Shade, 6);
+            p.Sculpt((c, plan) =>
+            {
+                foreach (var y in new[] { 90f, 660 })
+                    plan.Hinge(c, Material.Brass, 92, y, 110, 1);
+                plan.Bend(c, Material.Brass, 13, (1072, 360, 0), (1072, 360, 4), (1072, 560, 4), (1072, 560, 0));
+                // Each night watch has left a sticker.
+                foreach (var (x, y, paper, sign) in new[] { (1010f, 176f, new SKColor(250, 226, 170), "moon"), (226, 610, new(92, 146, 196), "round-star"), (1000, 726, new(244, 196, 170), "mushroom"), (256, 746, new(226, 236, 220), "curled-leaf") })
+                {
+                    plan.Disc(c, ClayPlates.Matt(paper), x, y, 62, 0, 0.6f, 0.2f);
+                    c.Emblem(sign, plan.At(x, y, 0.7f), 7.4f);
+                }
+            });
             p.Copy(FaceKeypad.Front, 312, 262, 0.5f);
         });
     }

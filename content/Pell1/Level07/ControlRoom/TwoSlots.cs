@@ -48,7 +48,19 @@ internal sealed class TwoSlots() : CloseUp(ClinicLight.Control)
         s.OnBack(p =>
         {
             p.Shape(Whole, ClinicLight.Steel.Lit(-0.1f));
-            p.Rivets(Whole, 40, 15, Material.Brass);
+            p.Sculpt((c, plan) =>              // a night for each of them
+            {
+                foreach (var (x, sky, sign) in new[] { (290f, new SKColor(74, 104, 176), "moon"), (970, new(62, 136, 140), "round-star") })
+                {
+                    var enamel = ClinicLight.Enamelled(sky) with { Gloss = 0.12f };
+                    plan.Slab(c, Material.Brass.Lit(-0.1f), Paths.Rect(x - 244, 48, 488, 776), 0, 2, 1);
+                    plan.Slab(c, enamel, Paths.Rect(x - 232, 60, 464, 752), 1, 2.6f, 1);
+                    c.Sign(enamel.Lit(0.14f), sign, plan.At(x, 232, 2.6f), 25, 0.8f);
+                    for (var i = 0; i < 12; i++)
+                        c.Cut(enamel.Lit(0.4f), FormattableString.Invariant($"M{(x - 630) / 10 + i * 0.618f % 1 * 42 - 21 - 0.7f} {i * 7 % 12 * 3 - 36}l0.7 -0.7l0.7 0.7l-0.7 0.7Z"), 5.8f, 0.1f);
+                }
+            });
+            p.Rivets(Whole, 26, 12, Material.Brass);
             foreach (var slot in Slots)
             {
                 var r = SKRect.Create(slot.Left, slot.Top, slot.Width, slot.Height);
@@ -57,8 +69,6 @@ internal sealed class TwoSlots() : CloseUp(ClinicLight.Control)
                 p.Plate(Paths.Rect(r.MidX - 110, 620, 220, 190), ClinicLight.Enamelled(new(50, 92, 96)), 16, 6);
                 p.Sign(slot == Slots[0] ? "moon" : "round-star", r.MidX, 714, 132);
             }
-            foreach (var x in new[] { 560f, 700 })
-                p.Line(x, 120, x, 760, Tone.Shade.Fade(0.5f), 8);
             p.Swallow(630, 430, 90, Material.Brass.Color.Lit(0.1f), 3);
         });
         foreach (var (name, item, slot) in new[] { ("left-card", ClinicItems.PorterCard, 0),

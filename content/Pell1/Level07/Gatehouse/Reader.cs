@@ -39,6 +39,19 @@ internal sealed class Reader() : CloseUp(ClinicLight.Gatehouse)
             p.Blocks(Whole, ClinicLight.Tile, 250, 180, 10, vary: 0.07f);
             p.Plate(new SKRect(240, 30, 1020, 830), ClinicLight.Enamelled(new(70, 132, 122)), 50, 14);
             p.Rivets(new SKRect(240, 30, 1020, 830), 44, 14, Material.Brass);
+            p.Sculpt((c, plan) =>
+            {
+                var plate = new SKRect(240, 30, 1020, 830);
+                plan.Slab(c, ClayPlates.Gold, plate.Shrink(74), 0, 0.7f, 0.2f);           // a line, inlaid
+                plan.Slab(c, ClayPlates.Gold, plate.Shrink(80), -1, 9, 0.2f, cut: true);
+                foreach (var (x, y, sign) in new[] { (400f, 690f, "moon"), (860, 690, "round-star") })
+                    c.Emblem(sign, plan.At(x, y, 0.4f), 8);
+                plan.Bend(c, Material.Copper, 17, (120, -40, 3), (120, 900, 3));            // warm, and stuffed with wool where it knocks
+                foreach (var y in new[] { 180f, 640 })
+                    plan.Bend(c, Material.Brass, 23, (120, y, 3), (120, y + 16, 3));
+                for (var i = 0; i < 9; i++)
+                    plan.Bend(c, Makings.Cloth(i % 3 == 1 ? Makings.Cream : new(206, 92, 84)), 25, (120, 330 + i * 20, 3), (120, 334 + i * 20, 3));
+            });
             p.Sculpt(new SKRect(330, 110, 930, 350), ClinicLight.Enamelled(new(176, 178, 156)));
             p.Ball(630, 230, 58, new(new(120, 240, 150), Grain.None, Gloss: 0.5f));
             p.Later(q => q.Glow(630, 230, 220, new(120, 250, 160), 0.5f));

@@ -29,24 +29,28 @@ public sealed class FilmBoard : PuzzleDesign
     /// <summary>Nodes of the frame, and where the piece of each lies at first.</summary>
     private static readonly (int Goal, int Start)[] Pieces = [(11, 5), (12, 9), (13, 0), (16, 15), (17, 1), (18, 4)];
 
+    /// <summary>Glass that the lamp below makes warm.</summary>
+    private static readonly Material Milk = Makings.Glaze(new(255, 238, 200));
+
     private static readonly Painting Picture = BoardPlate.Of("film-board-plate", ClinicLight.Records, p =>
     {
         var (table, field) = (new SKRect(140, 10, 1120, 850), new SKRect(186, 44, 1074, 816));
         p.Sculpt((c, plan) =>
         {
-            plan.Tray(c, Makings.Oak.Of(new(206, 138, 84)) with { Carved = 1 }, table, 44, Makings.Glaze(new(206, 240, 226)));
+            plan.Tray(c, Makings.Oak.Of(new(206, 138, 84)) with { Carved = 1 }, table, 44, Milk);
             plan.Screws(c, table, 22, 9, 4.1f);
             foreach (var (from, to) in Glass.Ways.Where(way => way.From < way.To))          // grooves
-                plan.Rail(c, Makings.Glaze(new(120, 176, 166)), Glass.Places[from], Glass.Places[to], 4, 0, 1.6f);
+                plan.Rail(c, Makings.Glaze(new(214, 164, 108)), Glass.Places[from], Glass.Places[to], 4, 0, 1.6f);
         });
         var frame = Frame;
         using (p.Inside(frame))
         using (p.At(frame.MidX, frame.MidY, 0, Scale))
         {
             Still(p);
-            p.Fill(new SKRect(-900, -900, 900, 900), new SKColor(206, 240, 226).Fade(0.62f));      // how it should look, faintly
+            p.Fill(new SKRect(-900, -900, 900, 900), Milk.Color.Fade(0.6f));      // how it should look, faintly
         }
         p.Shining(Paths.Box(field), 0.5f);                     // a lamp below the glass
+        p.Fit(Finds.Magnifier, 990, 706, 150);
         foreach (var edge in new[] { new SKRect(frame.Left - 16, frame.Top - 6, frame.Left - 2, frame.Bottom + 14),
             new SKRect(frame.Right + 2, frame.Top - 6, frame.Right + 16, frame.Bottom + 14),
             new SKRect(frame.Left - 16, frame.Bottom + 2, frame.Right + 16, frame.Bottom + 16) })
