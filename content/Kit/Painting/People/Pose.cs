@@ -37,6 +37,9 @@ public sealed record Pose
     /// <inheritdoc cref="LeftGrip"/>
     public float RightGrip { get; init; } = 0.35f;
 
+    /// <summary>Where the fingers point to and where the palm looks, if the hand doesn't go on as the arm does.</summary>
+    public (Vector3 Fingers, Vector3 Palm)? LeftWrist { get; init; }
+
     /// <summary>Of both hands.</summary>
     public float Grip
     {

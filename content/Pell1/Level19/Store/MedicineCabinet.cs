@@ -172,8 +172,9 @@ internal sealed class MedicineCabinet() : StoreView(960, 460, Centimetre, above:
                 c.Block(Brass, new(side * 54, WindowAt + 30, 5), new(6, 13, 3), 1.4f);
             }
         });
-        set.Put(Finds.Syringe, -25, WindowAt + 20, -10, 0, 0, 14, 0.8f);
-        set.Put(Finds.Capsules, 29, WindowAt + 20, -11, 16, scale: 0.7f);
+        set.Put(Finds.Syringe, -15, WindowAt + 20, -11, roll: 51, scale: 1.25f);
+        set.Put(Stock.Jar(new(226, 140, 150), new(244, 236, 214)), -27, WindowAt + 20, -8, 14, scale: 0.7f);
+        set.Put(Stock.Jar(new(236, 196, 104), new(110, 170, 160)), 28, WindowAt + 20, -9, -14, scale: 0.7f);
         set.Apart("green-bottle", StoreFinds.GreenBottle, -15, WindowAt + 20, -3, 8, scale: 1.2f);
         set.Apart("red-bottle", StoreFinds.RedBottle, 4, WindowAt + 20, -3, -6, scale: 1.1f);
         set.Apart("blue-bottle", StoreFinds.BlueBottle, 19, WindowAt + 20, -2, 4, scale: 1.2f);

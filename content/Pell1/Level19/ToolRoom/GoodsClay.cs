@@ -35,23 +35,29 @@ internal static class GoodsClay
             Outlines(c);
     });
 
-    /// <summary>From the left: what was drawn, where, how large and how it is turned.</summary>
-    private static readonly (string Sign, float X, float Y, float Size, float Roll)[] Drawn =
-    [
-        ("flat-hammer", -54, -62, 26, 0), ("hand-saw", -19, -61, 33, 12), ("spanner", -54, -23, 25, 0), ("screwdriver", -26, -23, 24, 0), ("pincers", -1, -23, 24, 0), ("banana", 24, -22, 22, 0), ("sitting-dog", 54, -23, 26, 0),
-    ];
+    private const string
+        Hammer = "M-2 13.6C-2.6 6 -1.7 0 -1.7 -5.4L-4 -5.6C-8 -5.4 -10.4 -3.6 -12 -1C-12.6 -6 -10 -10.6 -5 -11.4L4 -11.4L4.6 -12.4L10 -12.4L10 -4.2L4.6 -4.2L4 -5.4L1.7 -5.4C1.7 0 2.6 6 2 13.6C1.8 15 -1.8 15 -2 13.6Z",
+        Spanner = "M-2.2 -12.8L-2.2 -8.4L0 -7L2.2 -8.4L2.2 -12.8C6.8 -11.4 7.2 -5 2.1 -3L2.1 6C5.4 8 4.6 13 0 13C-4.6 13 -5.4 8 -2.1 6L-2.1 -3C-7.2 -5 -6.8 -11.4 -2.2 -12.8ZM0 8.1C-2.4 8.1 -2.4 11.3 0 11.3C2.4 11.3 2.4 8.1 0 8.1Z",
+        Screwdriver = "M-1.3 14L-1.7 10L-0.9 8L-0.9 -1L-2.2 -2C-3.8 -4 -2.8 -6 -3.2 -8C-3.8 -12 -1.8 -13 0 -13C1.8 -13 3.8 -12 3.2 -8C2.8 -6 3.8 -4 2.2 -2L0.9 -1L0.9 8L1.7 10L1.3 14Z",
+        Pincers = "M-0.5 -13C-8.6 -13 -10 -5 -3 -2.4L-8 12C-8.6 14.4 -5.4 15 -4.6 13L0 1L4.6 13C5.4 15 8.6 14.4 8 12L3 -2.4C10 -5 8.6 -13 0.5 -13L0.5 -10.4C4.8 -10 4.6 -5.4 0 -5.2C-4.6 -5.4 -4.8 -10 -0.5 -10.4Z";
 
     /// <summary>White paint, and a hook for each; the magnet is the last one that comes home.</summary>
     public static void Outlines(Clay c)
     {
-        foreach (var (sign, x, y, size, roll) in Drawn)
+        foreach (var (tool, x, y) in new[] { (Hammer, -54f, -62f), (Spanner, -54, -22), (Screwdriver, -28, -22), (Pincers, -3, -22) })
         {
-            using (c.At(x, y, 0, roll: roll))
-                c.Sign(Chalk, sign, default, size, 0.5f);
-            if (sign != "sitting-dog")
-                Hook(c, x, y - size / 2 - 1);
+            using (c.At(x, y, 0))
+                c.Cut(Chalk, tool, 1, 0.3f);
+            Hook(c, x, y - 14);
         }
+        using (c.At(-19, -61, 0, roll: 102))
+            c.Sign(Chalk, "hand-saw", default, 33, 0.5f);
+        Hook(c, -24.6f, -74);
+        c.Sign(Chalk, "banana", new(24, -22, 0), 22, 0.5f);
+        Hook(c, 30.4f, -34);
+        c.Sign(Chalk, "sitting-dog", new(54, -23, 0), 26, 0.5f);
         c.Cut(Chalk, "M30 -38L30 -49C30 -57 35 -61 42 -61C49 -61 54 -57 54 -49L54 -38L46 -38L46 -49C46 -52 44 -53 42 -53C40 -53 38 -52 38 -49L38 -38Z", 1, 0.3f);
+        c.Bend(Chalk, 0.5f, 0.5f, 0, new(42, -61, 0), new(38.6f, -68, 0), new(42, -74, 0), new(45.4f, -68, 0), new(42, -61, 0));         // it has a lead
         Hook(c, 42, -75);
     }
 

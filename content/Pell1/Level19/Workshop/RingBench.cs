@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -93,33 +94,39 @@ internal sealed class RingBench() : WorkshopView(430, 560, centimetre: 11.5f, ab
             c.Bend(Ivory, 0.24f, 0.24f, 0, new(-1, -4 - i * 2.6f, 7.1f), new(1.4f, -4 - i * 2.6f, 7));
     });
 
+    /// <summary>A knife like half a moon, its edge ground bright. The end of its handle is at 0.</summary>
+    private static Sculpture Knife { get; } = new(c =>
+    {
+        c.Turned(Leather, "M0 0L1.8 -0.4L2 -5L1.5 -10L0 -10Z", 0.5f);
+        c.Turned(Gold, "M0 -9.4L1.8 -9.4L1.5 -12L0 -12Z", 0.3f);
+        using var blade = c.At(0, -8, 0);
+        c.Cut(Makings.Steel, "M-7 -6C-3 -3 3 -3 7 -6C7 -14 -7 -14 -7 -6Z", 0.9f, 0.3f);
+        c.Cut(Makings.Steel.Lit(0.5f), "M-7 -6.4C-7 -14.4 7 -14.4 7 -6.4C5.4 -11.4 -5.4 -11.4 -7 -6.4Z", 1.1f, 0.3f);
+    });
+
+    /// <summary>It makes four holes in a row.</summary>
+    private static Sculpture Fork { get; } = new(c =>
+    {
+        c.Turned(Gold, "M0 0L1.6 -0.4L1.9 -6L1.3 -12L0 -12Z", 0.5f);
+        c.Block(Makings.Steel, new(0, -13, 0), new(9, 3, 1.8f), 0.6f);
+        for (var prong = 0; prong < 4; prong++)
+            c.Rod(Makings.Steel.Lit(0.3f), 0.7f, 0.3f, 0, new(prong * 2.4f - 3.6f, -14, 0), new(prong * 2.4f - 3.6f, -20, 0));
+    });
+
     protected override void Build(Set set)
     {
         set.Reach = 16;
         set.Boards(Bench, 0, Top, 0, 130, 58, 4, 5);
         set.Put(Rings, 0, Top, 4);
-        set.Shape(c =>        // behind them hangs what cuts leather
+        set.Shape(c =>        // behind them what cuts leather is tucked under a strap
         {
-            c.Block(Night, new(0, Top - 5, -25), new(120, 10, 3), 1);
-            for (var i = 0; i < 7; i++)
-                using (c.At(i * 15 - 45, Top - 10, -21, roll: i * 5 % 7 - 3))
-                {
-                    c.Rod(Gold, 1.7f, 1.5f, 0, new(0, 1, 0), new(0, -2, 0));
-                    if (i % 3 == 0)             // a knife like half a moon
-                        c.Cut(Makings.Steel.Lit(0.2f), "M-7 -5C-3 -3 3 -3 7 -5C7 -13 -7 -13 -7 -5Z", 0.9f, 0.3f);
-                    else if (i % 3 == 1)        // a hammer
-                    {
-                        c.Rod(Leather, 1.1f, 1.1f, 0, new(0, -1, 0), new(0, -9, 0));
-                        c.Block(Makings.Steel, new(0, -10, 0), new(12, 4, 4), 0.8f);
-                    }
-                    else                        // a fork for holes in a row
-                    {
-                        c.Block(Makings.Steel, new(0, -4, 0), new(9, 3, 1.6f), 0.5f);
-                        for (var prong = 0; prong < 4; prong++)
-                            c.Rod(Makings.Steel.Lit(0.2f), 0.6f, 0.3f, 0, new(prong * 2.4f - 3.6f, -5, 0), new(prong * 2.4f - 3.6f, -12, 0));
-                    }
-                }
+            c.Block(Night, new(0, Top - 6, -26), new(122, 12, 3), 1);
+            c.Block(Leather, new(0, Top - 6.4f, -19.4f), new(118, 2.6f, 0.8f), 0.3f);
+            for (var i = 0; i < 8; i++)
+                c.Ball(Gold, new(i * 15.4f - 53.9f, Top - 6.4f, -19), new Vector3(1, 1, 0.5f));
         });
+        foreach (var (i, (tool, lean, size)) in new[] { (Knife, -7f, 1.16f), (Finds.Hammer, 4, 0.86f), (Fork, -3, 1.1f), (Finds.Spanner, -28, 0.84f), (Knife, 9, 0.84f), (Finds.Screwdriver, -5, 1.04f), (Fork, 8, 0.9f) }.Index())
+            set.Put(tool, i * 15.4f - 46.2f, Top - 0.6f, -22, roll: lean, scale: size);
         set.Put(Finds.Scissors, 52, Top, 14, -30, scale: 0.8f);
         set.Put(Finds.Mug, -54, Top, 14, 20, scale: 0.8f);
         foreach (var (place, shape) in Stands)

@@ -83,13 +83,12 @@ internal sealed class Swallowed(int visit = 1) : CrowdedPlace(WorkshopView.Light
         c.Front(1010, 905, 37, post => post.Block(LilacWood.Lit(0.06f), new(0, -44, -18), new(3, 92, 36), 0.7f));
         c.Over(420, 300, 30, 8, Cloth(new(236, 190, 110)), Cloth(Cream));
         c.Held(1500, 890, Holder.Drawer(LilacWood.Lit(0.24f), Gold, 36, 11), [Finds.Tag, Finds.Sailboat, Finds.Rose, Finds.Bookmark, Want(1)], before: 8);
-        c.Held(800, 590, Holder.Basket(new(new(214, 164, 96), Grain.Wood, 1, 0.6f), 28, 9, 18), [Finds.Bone, Finds.TableTennis, Finds.SafetyPin]);
+        c.Held(800, 590, Holder.Basket(new(new(214, 164, 96), Grain.Wood, 1, 0.6f), 28, 9, 18), [Finds.Bone, Finds.SafetyPin, Want(6)]);
         c.Below(1280, 350, Want(10));
-        c.Below(330, 300, Finds.WindingKey);
         c.Row(150, 985, 300, ProudJars.DogsJar, Stock.Books(new(150, 66, 84), new(70, 110, 130), new(216, 168, 92), new(96, 76, 132)).Called("books"), ProudJars.GoosesJar, Finds.RubberDuck, Finds.Tooth, Finds.YoYo, Finds.Salt, Finds.Lipstick, Finds.Dice, Finds.Egg, Finds.Mobile, Want(0), Want(5), Want(9));
         c.Row(1035, 1690, 350, ProudJars.PonysJar, Stock.Jar(new(186, 120, 170), new(240, 214, 150)).Called("pink-jar"), Finds.ToyCar, Finds.EightBall, Finds.Top, Finds.Doughnut, Finds.RubberStamp, Finds.Soap, Want(3), Want(11));
-        c.Row(150, 985, 590, ProudJars.CatsJar, Stock.Tin(new(92, 140, 134), new(240, 226, 190)).Called("tin"), Finds.Battery, Finds.Padlock, Finds.Snail, Finds.Ring, Finds.PetRock, Finds.Acorn, Finds.PushPin, Want(4), Want(12));
-        c.Row(1035, 1690, 640, ProudJars.ParrotsJar, Stock.Box(new(222, 176, 108), new(170, 72, 92)).Called("box"), Finds.EggCup, Finds.Gear, Finds.DeskBell, Finds.Baseball, Finds.Plaster, Finds.Marbles, Want(6), Want(7));
+        c.Row(150, 985, 590, ProudJars.CatsJar, Stock.Tin(new(92, 140, 134), new(240, 226, 190)).Called("tin"), Finds.Battery, Finds.Padlock, Finds.Snail, Finds.Ring, Finds.PetRock, Finds.Acorn, Finds.PushPin, Finds.WindingKey, Want(4), Want(12));
+        c.Row(1035, 1690, 640, ProudJars.ParrotsJar, Stock.Box(new(222, 176, 108), new(170, 72, 92)).Called("box"), Finds.EggCup, Finds.Gear, Finds.DeskBell, Finds.Baseball, Finds.Plaster, Finds.Marbles, Finds.TableTennis, Want(7));
         c.Row(150, 985, 890, ProudJars.FrogsJar, Stock.Jar(new(124, 172, 190), new(206, 96, 100)).Called("blue-jar"), Stock.Books(new(92, 132, 110), new(214, 130, 84), new(112, 84, 142)).Called("more-books"), Finds.Shuttlecock, Finds.Lemon, Finds.Paperclip, Finds.YoYo.Dyed(200).Called("blue-yo-yo"), Want(2), Want(8));
         c.Row(1035, 1690, 890, Stock.Tin(new(206, 116, 92), new(244, 228, 190)).Called("red-tin"), Finds.NutAndBolt, Finds.Soap.Dyed(120).Called("green-soap"), Finds.Dice.Dyed(180).Called("more-dice"));
         c.Front(960, 1076, 42, edge => edge.Block(LilacWood, new(0, -5, 0), new(150, 12, 4), 1));

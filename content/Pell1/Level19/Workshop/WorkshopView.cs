@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level19;
 
@@ -9,5 +10,9 @@ internal abstract class WorkshopView(float x, float y, float centimetre, float a
     /// <summary>A brass lamp over dark lilac.</summary>
     public static readonly Mood Light = new(new(178, 158, 196), new(150, 132, 172), new(255, 212, 146), new(54, 30, 88), 0.95f);
 
-    protected override void Behind(Painter p) => CollarWorkshop.Behind(p, x, y, nearer);
+    protected override void Behind(Painter p)
+    {
+        CollarWorkshop.Behind(p, x, y, nearer);
+        p.Fill(Whole, new SKColor(54, 30, 70).Fade(0.4f));          // its orange walls and its open door are brighter than what stands before them
+    }
 }

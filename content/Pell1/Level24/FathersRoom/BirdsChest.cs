@@ -85,24 +85,28 @@ internal sealed class BirdsFront() : SmallSet(NearFather.Light, Centimetre, abov
 
     private static Sculpture Bird { get; } = new(c =>
     {
-        using (c.At(0, 0, 2, 0, 0, 38, 0.15f))
-            c.Cut(Makings.Glaze(new(52, 62, 128)), Engraving.SwallowOutline, 16, 2.4f);
-        using (c.At(0.9f, -0.7f, 3, roll: 30))
-        {
-            c.Ball(Makings.White, new(0, 0.4f, 0), new Vector3(1.2f, 2.8f, 0.8f));
-            c.Ball(Makings.Glaze(new(206, 76, 58)), new(0, -3, 0), new Vector3(0.9f, 1, 0.7f));
-        }
-        c.Ball(Makings.White, new(3, -5, 3), 0.5f);
-        c.Ball(Makings.Dark, new(3.1f, -5, 3.4f), 0.3f);
+        using var there = c.At(0, 0, 2, 0, 0, 38, 0.15f);
+        var navy = Makings.Glaze(new(52, 62, 128));
+        c.Cut(navy, Engraving.SwallowOutline, 16, 2.4f);
+        c.Ball(Makings.White, new(0, -2, 6), new Vector3(6.6f, 19, 7));
+        c.Ball(navy, new(0, -26, 5), new Vector3(8, 10, 9));
+        c.Ball(Makings.Glaze(new(206, 74, 52)), new(-1.4f, -22, 9), new Vector3(5.6f, 5, 6.4f));
+        c.Rod(Makings.Dark, 2, 0.6f, 0, new(0, -34, 6), new(-1, -42, 6));
+        c.Ball(Makings.Dark, new(3, -29, 12.6f), 2.2f);
+        c.Ball(Makings.White, new(2.6f, -30, 14.4f), 0.8f);
+        foreach (var side in AnimalParts.Sides)
+            for (var feather = 0; feather < 3; feather++)
+                c.Rod(navy.Lit(0.16f), 1.2f, 0.7f, 0, new(side * (14 + feather * 9), -15 + feather * 3, 8), new(side * (18 + feather * 8), -7 + feather * 3, 8));
     });
 
     /// <summary>One for each height.</summary>
     public static Painting[] Birds { get; } = [.. Enumerable.Range(0, 6).Select(height => Cutout.Piece($"bird-at-{height}", 190, 540, p =>
     {
-        using (var shade = Paths.Parse(Engraving.SwallowOutline))
-        using (p.At(102, Lowest - 56 - height * Step, 38, 1.8f))
-            p.SoftFill(shade, Tone.Shade.Fade(0.4f), 3);
-        p.PutAt(Bird.Seen(0, 0), 95, Lowest - 70 - height * Step, 12, Footing.Free);
+        var y = Lowest - 70 - height * Step;
+        using (var outline = Paths.Parse(Engraving.SwallowOutline))
+        using (p.At(95, y, 38, 1.8f))
+            p.Shadow(outline, 9, 0.7f);
+        p.PutAt(Bird.Seen(0, 0), 95, y, 12, Footing.Free);
     }, brightness: 1))];
 
     public static Painting Latch { get; } = Cutout.Piece("latch-of-the-chest", 330, 110, p =>

@@ -49,14 +49,7 @@ internal sealed class CollarNear() : NearFather(1110, 430, Centimetre, above: 0,
         set.Put(new(c =>
         {
             using var bare = c.At(0, -pose.Neck.Y + CollarY + 4, 0, 180);
-            c.Put((Puppets.Father with { Over = null }).In(pose));
-            var hair = Puppets.Father.Hair;
-            for (var strand = 0; strand < 44; strand++)
-            {
-                var (sin, cos) = MathF.SinCos((strand - 21.5f) * 0.058f);
-                var end = 0.5f + strand * 7 % 5 * 0.035f;
-                c.Bend(hair.Lit(strand * 5 % 7 * 0.05f - 0.16f), 0.5f, 0.16f, 0, [.. new[] { -0.3f, 0, 0.28f, end }.Select(down => c.Skin(new(0, pose.Neck.Y - 17, 0), new(sin, down, -cos)))]);
-            }
+            c.Put((Puppets.Father with { Over = null, Head = CombedHead }).In(pose));
         }), 0, 0, 0);
         set.Shape(c =>
         {
@@ -75,6 +68,19 @@ internal sealed class CollarNear() : NearFather(1110, 430, Centimetre, above: 0,
         set.Apart("ray-on-the-collar", new(c => c.Block(new(new(120, 255, 180), Grain.None) { Glow = 0.8f, Clear = 0.5f }, new(0, 0, 0), new(1.6f, 10, 0.6f), 0.3f)), -10, CollarY, 15);
         set.Apart("scanner-at-the-collar", FathersFinds.Scanner, -10, CollarY + 25, 19, scale: 1);
         set.Apart("strip-out-of-the-scanner", FathersFinds.Strip, 2, CollarY + 12, 18, roll: 5, scale: 0.9f);          // tucked under the collar, so that it isn't lost
+    }
+
+    /// <summary>From so near one sees each strand, and where somebody cut them without a mirror.</summary>
+    private static void CombedHead(Clay c, Puppet him)
+    {
+        var hair = c.Last + 1;
+        Puppets.Father.Head(c, him);
+        for (var i = -16; i <= 16; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 0.1f);
+            c.Bend(him.Hair.Lit(i * i % 7 * 0.05f - 0.14f) with { Strength = 0.3f }, 1, 0.4f, 0,
+                [.. new[] { -9, -3, 3, 8, 10.6f + i * i % 5 * 0.4f }.Select(y => c.Skin(new(0, y, -4), new(sin, 0, -cos), on: hair))]);
+        }
     }
 }
 

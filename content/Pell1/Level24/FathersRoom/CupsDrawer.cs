@@ -63,12 +63,12 @@ public sealed class CupsOnHooks : WheelsDesign
 }
 
 /// <summary>The front of the drawer fills the view: oak, four hooks, a knob.</summary>
-internal sealed class CupsFront() : SmallSet(NearFather.Light, Centimetre, above: 0, far: 260)
+internal sealed class CupsFront() : SmallSet(NearFather.Light, Centimetre, above: 0, Far)
 {
     /// <summary>Where a cup can be touched, in pixels, and how far its shadow reaches.</summary>
     public const int Wide = 300, Tall = 310, Reach = 220;
 
-    private const float Centimetre = 12.6f, Between = 25;
+    private const float Centimetre = 12.6f, Between = 23, Far = 700, HookY = -18, Before = 8;
 
     private static readonly CupsFront View = new();
     public static Painting Ground { get; } = View.Background("front-of-the-drawer");
@@ -89,18 +89,19 @@ internal sealed class CupsFront() : SmallSet(NearFather.Light, Centimetre, above
     public static readonly SKPoint KnobAt = new(CloseUp.Width / 2f, 654);
 
     /// <summary>The middle of a cup, in pixels of the close-up.</summary>
-    public static SKPoint HookAt(int hook) => new(CloseUp.Width / 2f + (hook - 1.5f) * Between * Centimetre, 330);
+    public static SKPoint HookAt(int hook) => new(CloseUp.Width / 2f + (hook - 1.5f) * Between * Centimetre * Far / (Far - Before), 330);
 
     protected override void Build(Set set)
     {
+        set.Reach = 5;
         set.Shape(Front);
         foreach (var cup in Enum.GetValues<Cup>())
-            set.Apart(NameOf(cup), new(c => Level24.Cups.Hung(c, cup)), -0.5f * Between, -7.9f, 5, scale: 1.08f);
+            set.Apart(NameOf(cup), new(c => Level24.Cups.Hung(c, cup)), -0.5f * Between, HookY, Before);
         set.Apart("cups-as-at-home", new(c =>
         {
             Front(c);
             foreach (var (hook, cup) in new[] { Cup.Blue, Cup.Amber, Cup.Red, Cup.HisOwn }.Index())
-                using (c.At((hook - 1.5f) * Between, -7.9f, 5, scale: 1.08f))
+                using (c.At((hook - 1.5f) * Between, HookY, Before))
                     Level24.Cups.Hung(c, cup);
         }), 0, 0, 0.1f);
     }
@@ -117,10 +118,10 @@ internal sealed class CupsFront() : SmallSet(NearFather.Light, Centimetre, above
             c.Block(Wood, new(x, 0, -1.4f), new(5, 70, 7), 1.4f);
         for (var hook = 0; hook < 4; hook++)
         {
-            var x = (hook - 1.5f) * Between + 8.1f;        // where the handle is
-            using (c.At(x, -15.4f, -0.6f, 0, 90))
-                c.Turned(Makings.Brass, "M0 0L2 0L1.8 -1L0 -1.2Z", 0.3f);
-            c.Bend(Makings.Brass, 0.8f, 0.7f, 0, new(x, -15.4f, 0), new(x, -10.4f, 2), new(x, -9.4f, 6), new(x, -12.6f, 8));
+            var x = (hook - 1.5f) * Between;
+            using (c.At(x, -22, -0.6f, 0, 90))
+                c.Turned(Makings.Brass, "M0 0L3 0L2.6 -1L0 -1.2Z", 0.3f);
+            c.Bend(Makings.Brass, 0.9f, 0.8f, 0, new(x, -22, 0), new(x, -21, Before - 3), new(x, HookY + 2, Before - 2), new(x, HookY + 2.4f, Before + 1), new(x, HookY - 0.6f, Before + 2.6f));
         }
     }
 }

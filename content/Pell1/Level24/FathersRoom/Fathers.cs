@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 
 namespace BrindleCove.Content.Pell1.Level24;
@@ -21,14 +22,25 @@ internal static class Fathers
         using (c.At(13, 0, -6, -16))
             c.Put((Puppets.Father with { Size = 1.1f }).In(Pose.Standing with
             {
-                LeftHand = new(-31, -104, 25), LeftElbow = new(-1, 0.3f, -0.6f), LeftGrip = 0.1f, RightHand = new(22, -78, 6), Look = -18, Nod = 12, Tilt = -9, Face = content,
+                LeftHand = new(-30.9f, -108.6f, 29.2f), LeftElbow = new(-1, 0.3f, -0.6f), LeftGrip = 0.16f, LeftWrist = (new(0.25f, 0.9f, 0.34f), -Vector3.UnitZ), RightHand = new(22, -78, 6), Look = -18, Nod = 12, Tilt = -9, Face = content,
             }, (c, pose) => Collar(c, pose, 20)));
         using (c.At(-15, 0, 6, 20))
-            c.Put((Puppets.Velmira with { Size = 0.9f }).In(Pose.Standing with
+        {
+            var (small, fingers, heart) = (0.9f, Vector3.Normalize(new(0.62f, -0.66f, 0.42f)), c.Skin(new(25.7f, -114, -3.4f), new(-0.44f, 0, 0.9f)));
+            c.Put((Puppets.Velmira with { Size = small, Clothes = ButtonedCoat, Over = null }).In(Pose.Standing with
             {
-                LeftHand = new(17, -124, 13), LeftElbow = new(-0.2f, 0.9f, 0.7f), RightHand = new(18, -76, -4), RightElbow = new(0.3f, 0.2f, -1), Grip = 0.3f, Look = 8, Nod = 4, Tilt = 16, Face = content with { Smile = 2.4f },
+                LeftHand = (heart + new Vector3(-2.2f, 0, 4.8f)) / small - fingers * 5, LeftGrip = 0.03f, LeftWrist = (fingers, new(0.44f, 0, -0.9f)), LeftElbow = new(-0.2f, 0.9f, 0.7f), RightHand = new(18, -76, -4), RightElbow = new(0.3f, 0.2f, -1), Look = 8, Nod = 4, Tilt = 16, Face = content with { Smile = 2.4f },
             }));
+        }
     });
+
+    /// <summary>Its buttons are sewn on before the arms are there, so that none lands on a sleeve.</summary>
+    private static void ButtonedCoat(Clay c, Pose pose)
+    {
+        Puppets.Velmira.Clothes(c, pose);
+        Puppets.Velmira.Over!(c, pose);
+        Puppets.Velmira.Clothes(c, pose);
+    }
 
     public static Sculpture Collared(Pose pose) => Puppets.Father.In(pose, (c, stands) => Collar(c, stands));
 

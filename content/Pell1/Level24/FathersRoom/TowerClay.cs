@@ -109,9 +109,9 @@ internal static class TowerClay
         c.Ring(Charcoal, new(7, 0.4f, 0.6f), 1.2f, 0.45f);
         Line(0.9f, (-23, -24), (43, -25));                                                                  // the board with the hooks
         foreach (var (hook, cup) in new[] { Cup.Blue, Cup.Amber, Cup.Red, Cup.HisOwn }.Index())
-            using (c.At(-16.6f + hook * 18.4f, -15, 1, scale: 0.76f))
+            using (c.At(-14 + hook * 16.4f, -22, 1, scale: 0.66f))
             {
-                c.Rod(Charcoal, 0.6f, 0.6f, 0, new(0, -10.6f, 0), new(0, -6.4f, 0));
+                c.Rod(Charcoal, 0.6f, 0.6f, 0, new(0, -3, 0), new(0, 1.4f, 0));
                 Cups.Drawn(c, cup);
             }
     });
@@ -148,9 +148,9 @@ internal static class TowerClay
     public static Sculpture CupsOnIt { get; } = new(c =>
     {
         foreach (var (hook, cup) in new[] { Cup.Green, Cup.Red, Cup.White, Cup.Blue }.Index())
-            using (c.At(hook * 23 - 34.5f, -41, 26, scale: 1.25f))
+            using (c.At(hook * 23 - 34.5f, -54, 28, scale: 1.2f))
             {
-                c.Rod(Brass, 0.9f, 0.9f, 0, new(0, -9, -4), new(0, -9, 1), new(0, -6.6f, 1.4f));
+                c.Rod(Brass, 0.9f, 0.9f, 0, new(0, -1, -5), new(0, 1.6f, -1.4f), new(0, 1.6f, 2), new(0, -1, 2.6f));
                 Cups.Hung(c, cup);
             }
     });
