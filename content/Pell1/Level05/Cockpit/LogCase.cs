@@ -108,7 +108,7 @@ internal sealed class LogCase() : SmallSet(ShipLight.Cockpit, centimetre: 14, ab
             using (c.At(-7, -4.7f, 10, 0, -90))
                 c.Ring(new(new(168, 124, 82), Grain.None), default, 4.2f, 0.34f);        // and of somebody's cup
             foreach (var x in new[] { -0.5f, 0.4f })            // a ribbon is flat
-                c.Bend(Makings.Cloth(new(196, 62, 58)), 0.5f, 0.5f, x < 0 ? 0 : 0.4f, [On(x, -17.2f), On(x + 0.2f, -12), On(x + 0.4f, -6), On(x + 0.9f, 4), On(x + 1.8f, 14), On(x + 2.3f, 17.4f),
+                c.Bend(Makings.Cloth(new(196, 62, 58)), 0.5f, 0.5f, x < 0 ? 0 : 0.4f, [On(x, -16.4f), On(x + 0.2f, -12), On(x + 0.4f, -6), On(x + 0.9f, 4), On(x + 1.8f, 14), On(x + 2.3f, 18.2f),
                     new(x + 2.6f, 1.2f, 19.4f), new(x + 3, 1.4f, 20.6f), new(x + 3.6f, 4.4f, 23), new(x + 3.4f, 5, 27)]);
 
             Vector3 On(float x, float z) => c.Skin(new(x, -1, z), -Vector3.UnitY, top);
