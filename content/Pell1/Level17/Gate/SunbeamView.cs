@@ -41,7 +41,7 @@ internal sealed class SunbeamView() : GateView(1000, 640, centimetre: 9.4f, abov
     {
         base.Behind(p);
         using var sun = Paths.Parse("M640 -60L1010 -60L1000 620L700 620Z");
-        p.SoftFill(sun, new SKColor(226, 226, 196).Fade(0.7f), 44);
+        p.SoftFill(sun, new SKColor(176, 184, 140).Fade(0.62f), 44);
     }
 
     protected override void Build(Set set)
@@ -82,8 +82,8 @@ internal sealed class SunbeamView() : GateView(1000, 640, centimetre: 9.4f, abov
         s.OnBack(p => p.Later(q =>
         {
             using var beam = Paths.Parse("M700 -40L980 -40L990 500C940 530 800 530 752 500Z");
-            q.SoftFill(beam, new SKColor(255, 246, 214).Fade(0.4f), 20);
-            q.Glow(870, 500, 190, new(255, 240, 200), 0.34f);
+            q.SoftFill(beam, new SKColor(255, 246, 214).Fade(0.24f), 20);
+            q.Glow(870, 500, 190, new(255, 240, 200), 0.2f);
         }));
         s.Apart("gathered-sun", p => p.Later(q =>
         {

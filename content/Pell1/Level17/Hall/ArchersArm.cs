@@ -29,12 +29,6 @@ internal sealed class ArchersArm() : HallView(760, 470, centimetre: 10, above: 3
     public static Painting Ground { get; } = View.Background("archers-arm");
     public static Painting Weight { get; } = View.Part("weight-on-his-arm");
 
-    protected override void Behind(Painter p)
-    {
-        base.Behind(p);
-        p.Fill(Whole, new SkiaSharp.SKColor(40, 22, 56).Fade(0.58f));
-    }
-
     protected override void Build(Set set)
     {
         set.Shape(c =>

@@ -48,8 +48,8 @@ internal sealed class HallRoom(bool isDark = false) : WideSet(centimetre: 1.9f, 
         s.OnBack(p => p.Blend(Whole, new(40, 26, 56), new(70, 46, 60)));
         if (isDark)
         {
-            s.Ambient = (new(60, 84, 176), new(54, 74, 152));
-            s.Lamp(1010, -420, 520, new(130, 170, 255), 0.75f, reach: 1100, size: 60);
+            s.Ambient = (new(74, 100, 200), new(68, 92, 176));
+            s.Lamp(1010, -420, 520, new(130, 170, 255), 0.9f, reach: 1100, size: 60);
             s.Lamp(236, 560, 130, new(178, 232, 150), 1.2f, reach: 230, size: 90);            // noon stands at the door
             foreach (var bowl in Flames)
                 s.Lamp(bowl.X, bowl.Y - 90, 300, new(255, 206, 132), 1.5f, reach: 100, size: 30);

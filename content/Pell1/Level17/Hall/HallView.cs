@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level17;
 
@@ -11,5 +12,6 @@ internal abstract class HallView(float x, float y, float centimetre, float above
         p.BlurredAround(HallRoom.Ground, x, y);
         using var all = Paths.Box(Whole);
         p.Shining(all, 0.75f);
+        p.Fill(all, new SKColor(40, 22, 56).Fade(0.5f));
     }
 }
