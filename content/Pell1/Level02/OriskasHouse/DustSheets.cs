@@ -46,4 +46,11 @@ internal static class DustSheets
     /// <summary>A sheet over something that stands: one sees what it might be.</summary>
     /// <param name="peep">How much looks out at its foot.</param>
     public static void Over(this Clay c, Sculpture thing, float peep = 0.3f) => c.Cover(thing, Linen, Hem, -peep, 1.3f, 0.6f);
+
+    /// <summary>What is guessed of a bell.</summary>
+    public static Sculpture Bell { get; } = new(c =>
+    {
+        c.Turned(Linen, "M0 0L6.4 0L6 -1.4L5 -2.8C5 -6 2.4 -7.4 0 -7.4Z", 0.4f);
+        c.Ball(Linen, new(0, -9, 0), 1.5f, join: 1);
+    });
 }

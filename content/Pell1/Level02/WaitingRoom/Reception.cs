@@ -157,11 +157,11 @@ internal sealed class Reception() : SmallSet(SurgeryLight.Neon, centimetre: 12, 
         c.Patch(Makings.Cloth(new(214, 150, 96)), Makings.Cloth(Makings.Navy), new(29, -19, -3.2f), 4.4f, roll: -12);
         c.Block(DustSheets.Linen, new(0, Top - 0.4f, 2), new(112, 1.8f, 40), 0.8f);
         using (c.At(11, Top - 1, 8, scale: 1.25f))
-            c.Over(Finds.DeskBell);
+            c.Over(DustSheets.Bell);
         using (c.At(-21, Top, 3, 6))
             c.Over(new(Holder), peep: 2.6f);
         using (c.At(35, Top, 9, -8, -14))
-            c.Over(new(below => below.Block(DustSheets.Linen, new(0, -5.4f, 0), new(17, 10, 1.6f), 0.6f)), peep: 1.4f);
+            c.Over(new(below => below.Block(DustSheets.Linen, new(0, -5.4f, 0), new(17, 10, 5), 1.4f)), peep: 0.6f);
         c.Fall(new(0, Top, 22), 112, 13);
     }
 

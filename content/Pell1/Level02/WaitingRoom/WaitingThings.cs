@@ -43,7 +43,7 @@ internal static class WaitingThings
             c.Block(SurgeryMaterials.MintEnamel.Lit(-0.2f), new((i - 2) * 14.4f, -29, 14), new(14, 58, 22), 1.6f);
         c.Block(DustSheets.Linen, new(0, -62, 12), new(77, 4, 35), 1.6f);
         using (c.At(13, -64, 14, scale: 1.5f))
-            c.Over(Finds.DeskBell);
+            c.Over(DustSheets.Bell);
         c.Block(DustSheets.Linen, new(-20, -70, 10), new(14, 16, 7), 1.6f, join: 3);
         c.Fall(new(0, -62, 29), 77, 44, 1.6f);
     });

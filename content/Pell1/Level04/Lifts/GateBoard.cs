@@ -21,7 +21,9 @@ public sealed class GateBoard : SolvingDesign
             var (marble, gold) = (HotelMaterials.GreenMarble.Lit(0.3f), HotelMaterials.Gold.Lit(0.1f) with { Gloss = 0.3f });
             plan.Slab(c, marble, new SKRect(-20, -20, 1280, 880), -3, 0, 0.4f);
             var r = new SKRect(70, 34, 1190, 826);
-            plan.Tray(c, gold, r, 30, Makings.Glaze(new(70, 160, 140)) with { Gloss = 0.25f });
+            plan.Tray(c, gold, r, 30, HotelMaterials.GreenMarble.Lit(0.12f));
+            plan.Slab(c, gold, r.Shrink(42), 1, 1.9f, 0.2f);
+            plan.Slab(c, gold, r.Shrink(47), 0, 9, 0.2f, cut: true);
             plan.Screws(c, r, 15, 8, 4.2f);
             for (var i = 0; i < Gates; i++)
             {

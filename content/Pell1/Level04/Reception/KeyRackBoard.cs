@@ -28,9 +28,10 @@ public sealed class KeyRackBoard : PuzzleDesign
         p.Sculpt((c, plan) =>
         {
             c.Reach = 8;
-            plan.Tray(c, HotelMaterials.Cherry.Lit(0.1f) with { Strength = 0.3f }, r, 22, Makings.Glaze(new(74, 160, 140)) with { Gloss = 0.15f });
+            plan.Tray(c, HotelMaterials.Cherry.Lit(0.1f) with { Strength = 0.3f }, r, 22, Makings.Cloth(new(58, 138, 118)));
             foreach (var (from, to) in Grooves)
                 c.Groove(Makings.Glaze(new(24, 74, 72)), 2.2f, plan.At(Hook(from).X, Hook(from).Y, 1.9f), plan.At(Hook(to).X, Hook(to).Y, 1.9f));
+            Inlay(c, plan, r.Shrink(32));
             plan.Screws(c, r, 11, 6, 4.2f);
             for (var i = 0; i < 7; i++)
             {
@@ -52,6 +53,17 @@ public sealed class KeyRackBoard : PuzzleDesign
             c.Put(Finds.Cap, 55, -25, 3, -10, scale: 0.5f);
         });
     });
+
+    /// <summary>A golden line on the felt, and a pineapple in each corner.</summary>
+    private static void Inlay(Clay c, Elevation plan, SKRect place)
+    {
+        var gold = HotelMaterials.Gold.Lit(0.06f);
+        plan.Slab(c, gold, place, 1, 1.9f, 0.2f);
+        plan.Slab(c, gold, place.Shrink(5), 0, 9, 0.2f, cut: true);
+        foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
+            using (plan.From(c, place.MidX + x * (place.Width / 2 - 60), place.MidY + y * (place.Height / 2 - 66), 1.6f, scale: 0.11f))
+                c.Cut(gold, Prints.Pineapple, 7, 1.4f);
+    }
 
     protected override void Arrange()
     {

@@ -149,7 +149,7 @@ internal static class CourtThings
     /// <summary>Carved, and patient: it holds whatever is hung on its neck.</summary>
     public static Sculpture Swan { get; } = new(c =>
     {
-        var stone = new Material(new(180, 182, 178), Grain.Plaster, 1, 0.6f);
+        var stone = new Material(new(184, 186, 182), Grain.Plaster, 1, 0.2f, 0.1f);
         c.Ball(stone, new(3, -10, -2), new Vector3(21, 11, 9));
         c.Bend(stone, 6.4f, 3.6f, 5, new(-9, -15, -1), new(-14, -29, 0), new(-2, -41, 1), new(4, -53, 1),
             new(-3, -62, 1), new(-10, -59, 1));

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -63,17 +64,11 @@ internal sealed class GearBox() : CloseUp(GardenLight.Court)
     {
         s.OnBack(p =>
         {
-            p.Form(Paths.Rect(20, 16, 1220, 828), Material.Iron.Of(new(104, 118, 128)), 30);
-            var inside = Paths.Rect(80, 250, 800, 540);
-            p.Fill(inside, new(44, 50, 66), 20);
-            p.Hollow(inside, 40, 20);
-            p.Form(Paths.Rect(80, 90, 1100, 110), Material.Iron.Lit(-0.1f), 20);
-            p.Fill(Paths.Rect(100, 112, 1060, 66), Tone.Shade.Fade(0.7f), 16);
+            p.Sculpt(Case);
             CourtThings.EightTeeth(p, 290, 520, 150, 12);
             p.MetalRing(Pin.X, Pin.Y, 40, 22, Material.Steel);
             p.Ball(Pin.X, Pin.Y, 24, Material.Brass);
             CourtThings.EightTeeth(p, 760, 640, 84, 8);
-            p.Fill(Paths.Rect(990, 280, 80, 470), Tone.Shade.Fade(0.8f), 40);
             p.Swallow(1118, 760, 70, new(214, 220, 222), 2);
         });
         s.Apart("gear-cog", p => CourtThings.EightTeeth(p, Pin.X, Pin.Y, 138, 34));
@@ -86,6 +81,24 @@ internal sealed class GearBox() : CloseUp(GardenLight.Court)
             p.Nut(Pivot.X, Pivot.Y, 42, Material.Brass);
             p.Form(Paths.Rect(946, 292, 168, 58), Enamel(new(198, 60, 56)), 26);
         });
+    }
+
+    /// <summary>Cast iron with a chamber for the wheels, and slots for bolt and lever. Somebody has greased it well.</summary>
+    private static void Case(Clay c, Elevation plan)
+    {
+        var (iron, inside) = (ClayPlates.Matt(new(104, 124, 138)), ClayPlates.Matt(new(62, 76, 104)));
+        var plate = Paths.Rect(20, 16, 1220, 828);
+        plan.Slab(c, iron, plate, 0, 5, 1.6f);
+        foreach (var hollow in new[] { Paths.Rect(80, 250, 800, 540), Paths.Rect(84, 96, 1092, 98), Paths.Rect(986, 276, 88, 480) })
+            plan.Slab(c, inside, hollow, 1, 9, 1.2f, cut: true);
+        plan.Screws(c, plate, 36, 15, 5.1f);
+        foreach (var (x, y, radius) in new[] { (290f, 520f, 176f), (760, 640, 106), (Pin.X, Pin.Y, 70) })
+            plan.Disc(c, inside.Lit(0.16f), x, y, radius, 0.6f, 1.5f, 0.4f);
+        foreach (var (x, y, wide, high) in new[] { (420f, 700f, 34f, 16f), (470, 716, 14, 9), (640, 330, 26, 12), (820, 330, 18, 12), (150, 740, 22, 12) })
+            c.Ball(Makings.Glaze(new(196, 140, 62)), plan.At(x, y, 1), new Vector3(wide, high, 7) / plan.Unit);
+        foreach (var x in new[] { 120f, 840 })
+            foreach (var y in new[] { 290f, 750 })
+                c.Ball(ClayPlates.Gold, plan.At(x, y, 1), new Vector3(1.1f, 1.1f, 0.8f));
     }
 
     private static void Bolt(Painter p, float x)

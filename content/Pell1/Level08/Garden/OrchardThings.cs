@@ -232,7 +232,7 @@ internal static class OrchardThings
     /// <summary>A bee, carved and painted long ago, on old boards. Its nails are things of their own.</summary>
     public static Sculpture BeeSign { get; } = new Sculpture(c =>
     {
-        var boards = Ash.Of(new(176, 158, 130));
+        var boards = Ash.Of(new(176, 158, 130)) with { Carved = 1.6f };
         foreach (var (i, (y, left, right)) in new[] { (-54f, -40f, 39f), (-38.6f, -39, 40.6f), (-23.2f, -41, 39.4f),
             (-7.8f, -39.4f, 40) }.Index())
             c.Block(boards.Lit(i % 3 * 0.07f - 0.12f), new((left + right) / 2, y, i % 2 * 0.4f), new(right - left, 15, 3), 0.9f);

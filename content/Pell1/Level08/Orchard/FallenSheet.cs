@@ -33,6 +33,11 @@ internal sealed class FallenSheet() : CloseUp(GardenLight.Orchard)
         {
             p.Blend(Whole, new(140, 172, 80), new(84, 120, 56));
             p.Grass(new SKRect(-20, 60, 1280, 900), 120, new(126, 160, 72), 760);
+            // The sun comes through the leaves of the old tree.
+            foreach (var (x, y, size) in new[] { (210f, 250f, 120f), (420, 130, 80), (520, 420, 150), (300, 600, 90), (820, 560, 130), (960, 740, 80), (690, 240, 70), (120, 480, 60), (640, 760, 70) })
+                using (var dapple = Paths.Oval(new SKRect(x - size, y - size * 0.5f, x + size, y + size * 0.5f)))
+                    p.SoftFill(dapple, new SKColor(255, 236, 140).Fade(0.3f), 16);
+            p.Put(Finds.Toadstool.Seen(10, 40), 300, 800, 130);
             foreach (var (i, (x, y)) in new[] { (90f, 130f), (60, 620), (560, 96), (800, 130), (1130, 190), (1190, 560),
                 (760, 812), (1060, 800), (170, 830), (980, 300) }.Index())
                 p.Put(GardenClay.Daisy(i % 3 == 0 ? new(238, 190, 90) : new(230, 226, 212), i).Seen(0, 50), x,

@@ -33,13 +33,13 @@ public sealed class GeeseFlySouth : PuzzleDesign
             plan.Disc(c, VillaThings.Glazed(Blue), MiddleOf(i).X, MiddleOf(i).Y, Radius, 2.4f, 9, 0.3f, cut: true);
         }
         var dice = new Dice(plate);
-        for (var i = 0; i < 150; i++)
+        for (var i = 0; i < 260; i++)
         {
             var (x, y, high) = (dice.Between(84, 1176), dice.Between(96, 770), dice.Between(14, 30));
             if (Enumerable.Range(0, Ponds).Any(pond => SKPoint.Distance(MiddleOf(pond), new(x, y)) < Radius + 34) || (y < 260 && x > 360))
                 continue;
             for (var blade = -1; blade < 2; blade++)
-                plan.Bend(c, reed.Lit(dice.Between(0.1f, 0.36f)), 1.8f, (x + blade * 4, y, 1.8f), (x + blade * 11, y - high, 2.6f));
+                plan.Bend(c, new(new SKColor(150, 172, 104).Lit(dice.Between(-0.2f, 0.16f)), Grain.None), 2.2f, (x + blade * 4, y, 1.8f), (x + blade * 11, y - high, 2.6f));
         }
         // Bushes and bulrushes, where no water is.
         foreach (var (x, y, size) in new[] { (444f, 300f, 26f), (818, 300, 24), (96, 252, 34), (150, 222, 24), (444, 690, 34), (404, 728, 26), (818, 700, 36), (866, 732, 24), (1150, 716, 30), (104, 730, 34), (160, 748, 22) })
@@ -59,9 +59,9 @@ public sealed class GeeseFlySouth : PuzzleDesign
         using (c.At(0, 0, 0, nod: 90))
             c.Turned(water, $"M0 0L{Radius / 10} 0L{Radius / 10} -1L0 -1Z", 0.4f);
         for (var i = 0; i < 4; i++)          // rings where geese swim
-            using (c.At(0, 0, 0.5f, roll: i * 90))
-                foreach (var (radius, light) in new[] { (2.2f, 0.4f), (3.5f, 0.26f), (4.7f, 0.14f) })
-                    c.Ring(water.Lit(light), new(0, -Swim / 10, 0), radius, 0.16f);
+            using (c.At(0, 0, 1.4f, roll: i * 90))
+                foreach (var (radius, light) in new[] { (2.2f, 0.4f), (3.5f, 0.32f), (4.7f, 0.24f) })
+                    c.Ring(water.Lit(light), new(0, -Swim / 10, 0), radius, 0.26f);
         foreach (var (x, y, size) in new[] { (-1.6f, 1f, 2.4f), (2, -0.6f, 1.9f) })
             c.Ball(VillaThings.Glazed(new(112, 178, 92)), new(x, y, 1), new Vector3(size, size, 0.5f));
         c.Blossom(VillaThings.Enamel(new(255, 222, 230)), VillaThings.Enamel(new(255, 204, 84)), new(-1.6f, 1, 1.7f), 1.9f);

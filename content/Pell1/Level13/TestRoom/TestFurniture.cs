@@ -37,9 +37,9 @@ internal static class TestFurniture
             c.Ball(Gold, new(side * 43.4f, -2, 0), 3.6f);
         // Twelve mirrors in a ring, and in their middle a square socket.
         for (var i = 0; i < 12; i++)
-            using (c.At(0, 1.8f, 0, i * 30))
+            using (c.At(0, 3.4f, 0, i * 30))
                 using (c.At(0, 0, 7, 0, 61))
-                    c.Cut(new Material(i % 2 == 0 ? new SKColor(112, 184, 226) : new(52, 112, 170), Grain.None, 1, 0, 0.9f), "M-1.9 0L1.9 0L9.5 -33.4L-9.5 -33.4Z", 0.9f, 0.2f);
+                    c.Cut(new Material(i % 2 == 0 ? new SKColor(112, 184, 226) : new(52, 112, 170), Grain.None, 1, 0, 0.1f), "M-1.9 0L1.9 0L9.5 -33.4L-9.5 -33.4Z", 0.9f, 0.2f);
         c.Block(Soot, new(0, 2, 0), new(13, 5, 13), 0.8f);
         foreach (var x in new[] { -1, 1 })
             foreach (var z in new[] { -1, 1 })

@@ -33,7 +33,7 @@ internal static class CatcherMen
         c.Ball(who.Sleeves, seated.Hips + new Vector3(0, -10, 5), new Vector3(18, 11, 12)));
 
     /// <summary>Of who walks over sand at noon.</summary>
-    private static readonly Material Shade = new(new(104, 56, 66), Grain.None) { Clear = 0.3f, IsMatt = true };
+    private static readonly Material Shade = CampFurniture.Dust.Lit(-0.24f) with { IsMatt = true };
 
     /// <summary>As they sit side by side before the truck.</summary>
     public static Sculpture InARow { get; } = new(c => Chairs(c, areEmpty: false));
@@ -60,7 +60,7 @@ internal static class CatcherMen
         {
             var pose = Pose.Standing with { Lean = 8, Nod = 16, LeftHand = new(-17, -66, 20), RightHand = new(17, -66, 20), Face = Expression.Of(Feeling.Calm) with { Lids = 0.6f } };
             pose = (step + i) % 2 == 0 ? pose with { LeftFoot = (new(-8, -8, 14), 0), RightFoot = (new(8, -9, -12), 14) } : pose with { LeftFoot = (new(-8, -9, -12), 14), RightFoot = (new(8, -8, 14), 0) };
-            c.Ball(Shade, new(i * 62 - 70, -0.3f, i * 13 % 27 - 2), new Vector3(33, 0.6f, 14));
+            c.Ball(Shade, new(i * 62 - 70, -1, i * 13 % 27 - 2), new Vector3(33, 0.6f, 14));
             using (c.At(i * 62 - 62, 0, i * 13 % 27 - 9, 74 - i * 7))
                 c.Put((All[i] with { Over = null, Size = 1.04f - i * 5 % 3 * 0.06f, Shoes = i == 1 ? Socks.Of(new(206, 96, 84)) : Socks }).In(pose));
         }

@@ -10,7 +10,7 @@ public sealed class BorderKeypad() : Keypad("2012", LevelManager_16.BorderKeypad
     protected override Painting Plate { get; } = PlateOf("border-plate", StationLight.BoilerHut, Material.Brass, 4, (p, wheel, x, y) =>
     {
         for (var i = 2 * wheel; i < 2 * wheel + 2; i++)
-            foreach (var line in new[] { y - 105, y + 491 })        // on the rim
+            foreach (var line in new[] { y - 117, y + 509 })        // on the rim
                 p.Sculpt(x + (i % 2 == 0 ? -41 : 41), line, (c, _) =>
                 {
                     using (c.At(0, 0, 0, roll: i % 3 * 90, scale: 0.62f))

@@ -42,8 +42,8 @@ internal sealed class TruckWindow() : ShutterView(300, 300, centimetre: 8.6f, ab
     {
         cut.CutBelow(pose.Hips.Y);
         var hand = pose.Fist(-1);
-        using (cut.At(hand.X + 11, hand.Y + 6, hand.Z + 3, -34, 24))        // he holds the wheel at its rim
-            cut.Ring(Makings.Hide.Lit(-0.3f), default, 14, 1.7f);
+        using (cut.At(hand.X + 9, hand.Y, hand.Z - 3, -34, 24))        // he holds the wheel at its rim
+            cut.Ring(Makings.Hide.Lit(-0.3f), default, 11, 1.5f);
     })));
 
     protected override void Build(Set set)
