@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.Pell_Level_17;
@@ -143,8 +142,8 @@ internal sealed class PondView() : SmallSet(RuinLight.Gate, centimetre: 3.4f, ab
             for (var i = 0; i < 22; i++)
             {
                 var (x, z, size) = (i * 0.7549f % 1 * 400 - 200, i * 0.5698f % 1 * 190 - 90, 9 + i % 4 * 3f);
-                using (c.At(x, 1.6f, z))
-                    c.Ball(RuinLight.Leaf.Lit(i % 3 * 0.08f - 0.14f), default, new Vector3(size, 0.8f, size));
+                using (c.At(x, 1.4f, z))
+                    c.Turned(RuinLight.Leaf.Lit(i % 3 * 0.08f - 0.14f), FormattableString.Invariant($"M0 0L{size} 0L{size} -0.7L0 -0.7Z"), 0.2f);
                 if (i % 6 == 0)
                     using (c.At(x, -2, z, nod: -70))
                         c.Blossom(Makings.Glaze(new(236, 150, 170)), Makings.Brass, default, 6);

@@ -85,15 +85,16 @@ internal sealed class WhiteCoat() : SmallSet(new(new(186, 206, 204), new(156, 17
 
     protected override void Build(Set set)
     {
-        set.Reach = 12;
+        set.Reach = 5;
         set.Shape(c =>
         {
-            c.Garment(White, 2.4f, 0, (new(0, -40, 0), 14, 5), (new(0, -30, 0), 29, 8), (new(0, 0, 0), 32, 10), (new(0, 44, 0), 36, 12));
+            c.Garment(White, 1, 0, (new(0, -40, 0), 14, 5), (new(0, -30, 0), 29, 8), (new(0, 0, 0), 32, 10), (new(0, 44, 0), 36, 12));
             var coat = c.Last;
             System.Numerics.Vector3 On(float x, float y) => c.Skin(new(x, y, 0), System.Numerics.Vector3.UnitZ, coat);
             c.Bend(White.Lit(-0.14f), 0.5f, 0.5f, 0, On(0, -30), On(1, -10), On(0.6f, 10), On(1, 34));
             foreach (var side in AnimalParts.Sides)
-                c.Bend(White.Lit(0.1f), 2.6f, 1.2f, 0, [.. Enumerable.Range(0, 9).Select(i => On(side * (11 - i * 1.1f), -37 + i * 3.1f))]);
+                using (c.At(0, -24, 9.6f, nod: -6))
+                    c.Cut(White.Lit(0.12f), FormattableString.Invariant($"M{side * 13} -16L{side * 3} -16L{side * 0.9f} 13L{side * 9.6f} -1L{side * 12.4f} -2.4L{side * 9.8f} -5Z"), 1.4f, 0.5f);
             for (var i = 0; i < 4; i++)
                 c.Ball(Glaze(new(120, 176, 176)), On(-3.4f, -6 + i * 11), new System.Numerics.Vector3(1.5f, 1.5f, 0.8f));
         });

@@ -10,7 +10,7 @@ internal static class WorkshopClay
 {
     public static readonly Material
         LilacWood = new(new(112, 84, 152), Grain.Wood, 1, 0.35f, 0.15f), Night = new(new(74, 56, 106), Grain.Wood, 1, 0.4f, 0.1f), Enamel = Glaze(new(126, 96, 172)), Wall = new(new(178, 136, 84), Grain.Plaster),
-        Leather = new(new(168, 102, 62), Grain.Leather, 1, 0.6f, 0.2f), DarkLeather = new(new(84, 58, 66), Grain.Leather, 1, 0.5f, 0.3f), Tin = Steel.Of(new(188, 196, 208)), Gold = Brass.Lit(0.1f),
+        Leather = new(new(168, 102, 62), Grain.Leather, 1, 0.6f, 0.2f), DarkLeather = new(new(84, 58, 66), Grain.Leather, 1, 0.5f, 0.3f), Tin = Steel.Of(new(188, 196, 208)), Gold = ClayPlates.Gold,
         Felt = Cloth(new(206, 70, 84)), Ivory = Glaze(new(230, 220, 198)), Black = Glaze(new(44, 36, 54)), Linen = Cloth(new(220, 208, 184)), Bench = new(new(176, 128, 84), Grain.Wood, 1, 0.6f, 0.1f);
 
     /// <summary>Collars of people's darlings: no two neighbours are alike.</summary>
