@@ -55,8 +55,11 @@ public sealed class Fingerprint
                 Add(member);
                 break;
             case Delegate call:
-                Add(call.Method);
-                AddValue(call.Target, holder);
+                foreach (var part in call.GetInvocationList())
+                {
+                    Add(part.Method);
+                    AddValue(part.Target, holder);
+                }
                 break;
             case IFormattable number when (value.GetType().IsPrimitive || value is Enum or decimal) && value is not nint and not nuint:
                 text.Write(number.ToString(null, CultureInfo.InvariantCulture));

@@ -17,6 +17,7 @@ public sealed class FingerprintTests
         { "another number", () => Plank(3), () => Plank(4), false },
         { "another call", () => Plank(3), () => Board(3), false },
         { "the same helper under another name", () => Plank(3), () => PlankAgain(3), true },
+        { "another call before the same one", new Func<int>(() => Plank(3)) + (() => Plank(5)), new Func<int>(() => Plank(4)) + (() => Plank(5)), false },
         { "another text", () => "oak".Length, () => "elm".Length, false },
         { "a value given from outside", Sized(3), Sized(4), false },
         { "the same value given from outside", Sized(3), Sized(3), true },
