@@ -311,7 +311,7 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
         LooksUp = Bust(new()          // straight at whoever stands before the glass
         {
             Nod = -3,
-            Face = new() { Brows = 0.8f, Frown = -1, Lids = 0.28f, Cheeks = 0.26f, Gaze = InHisCoat, Smile = 1.5f, Wide = 4.2f }, Tilt = 4,
+            Face = new() { Brows = 0.8f, Frown = -1, Cheeks = 0.26f, Gaze = InHisCoat, Smile = 1.5f, Wide = 4.2f }, Tilt = 4,
         }, (c, pose) =>
         {
             Buttoned(c, pose);
@@ -351,7 +351,7 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
             for (var i = 0; i < 4; i++)
             {
                 Vector3 On(float y, float z) => c.Skin(new(side * 3, y, 1), new(side * 8, 0, z));
-                c.Bend(Puppets.Father.Hair.Lit(0.16f + i % 2 * 0.12f), 1.1f, 0.4f, i == 0 ? 0 : 0.4f, On(-7, 5 - i * 1.8f), On(-3.4f, 5.4f - i * 1.8f), On(0.6f - i * 0.4f, 4.6f - i * 1.8f));
+                c.Bend(Puppets.Father.Hair.Lit(-0.5f - i % 2 * 0.1f), 0.8f, 0.4f, i == 0 ? 0 : 0.4f, On(-7, 5 - i * 1.8f), On(-3.4f, 5.4f - i * 1.8f), On(0.6f - i * 0.4f, 4.6f - i * 1.8f));
             }
             c.Blush(Puppets.Father.Skin, Puppets.Father.Skin.Color.Mix(new(196, 92, 84), 0.5f), c.Skin(new(side * 4, 5, 2), Vector3.UnitZ), 3.6f);
             c.Blush(Puppets.Father.Skin, Puppets.Father.Skin.Color.Lit(-0.2f), c.Skin(new(side * 5.2f, 3, 2), Vector3.UnitZ), 1.7f);

@@ -279,12 +279,11 @@ internal static class WaterfallThings
         {
             var across = i / 9.5f - 1;
             c.Bend(i % 5 == 0 ? cord.Of(new(226, 150, 74)) : cord.Lit(i % 2 * 0.1f - 0.05f), 1.5f, 1.5f, 0,
-                [.. Enumerable.Range(-6, 13).Select(k => At(k / 6f, across, (k + i) % 2 * 0.7f))]);
+                [.. Enumerable.Range(-6, 13).Select(k => At(k / 6f, across, ((k + i) & 1) * 0.7f))]);
         }
         for (var k = 0; k < 25; k++)
         {
             var along = (k - 12) / 12.6f;
-            c.Bend(cord.Lit(-0.2f), 0.8f, 0.8f, 0, [.. Enumerable.Range(0, 11).Select(i => At(along, i / 5f - 1, 0.7f))]);
             var hem = At(along, 1, 0);
             c.Ball(gold.Lit(-0.1f), hem + new Vector3(0, 1, 0.8f), new Vector3(1.3f, 1.1f, 1.2f));         // a tassel
             for (var strand = -2; strand <= 2; strand++)
