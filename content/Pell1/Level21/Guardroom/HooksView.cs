@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using static BrindleCove.Content.Kit.Makings;
@@ -43,10 +42,8 @@ internal sealed class HooksView() : GuardroomView(500, 380, centimetre: 13, abov
                     c.Bend(Brass, 0.9f, 0.8f, 0, new(x, -12, -3), new(x, -10, 3), new(x, -12, 6), new(x, -14, 6.4f));
             }
             c.Block(Makings.Dark, new(0, -11, -2.4f), new(2.4f, 2.4f, 0.6f), 0.1f);
-            for (var i = 0; i < 5; i++)        // coats dry here, too
-                c.Ball(Glass(new(150, 190, 220)) with { Clear = 0.4f }, new(-44 + i * 21, 28 + i % 3 * 3, -7.4f), new Vector3(0.8f, 1.6f, 0.5f));
         });
-        set.Put(Finds.Umbrella, -45, 31, 0, 10, 0, 3, 2.1f);
+        set.Put(Umbrella, -45, 31, 0, 10, 0, 3);
         set.Put(Finds.Scarf, 45, 9, -2, -10, scale: 1.6f);
         GuardroomRoom.Picture(set, -16, -29, -7, 26, 2, 4);
         GuardroomRoom.Picture(set, 15, -29, -7, 26, 1, -3);
@@ -57,6 +54,19 @@ internal sealed class HooksView() : GuardroomView(500, 380, centimetre: 13, abov
         set.Apart("cap-on-the-handle", Felt(GuardroomClay.GuestsCap, 4), 0, 1, 8, scale: 1.1f);
         set.Apart("cap-on-another-cap", Felt(GuardroomClay.GuestsCap, -14), -Apart, 3, 10, scale: 1.1f);
     }
+
+    /// <summary>Rolled up. Its handle is out of sight.</summary>
+    private static Sculpture Umbrella { get; } = new(c =>
+    {
+        var cloth = Makings.Cloth(new(58, 104, 92));
+        c.Rod(Makings.Steel, 1, 0.6f, 0, new(0, -24, 0), default);
+        c.Rod(cloth, 6.4f, 1.6f, 0, new(0, -80, 0), new(0, -18, 0));
+        for (var i = 0; i < 7; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 7);
+            c.Rod(cloth.Lit(i % 2 * 0.1f), 2.2f, 0.8f, 0.6f, new(sin * 5.6f, -80, cos * 5.6f), new(sin * 1.4f, -17, cos * 1.4f));
+        }
+    });
 
     private static Sculpture Felt(Material felt, float roll) => new(c => GuardroomClay.Lid(c, default, felt, roll, 1.05f));
 }

@@ -118,6 +118,14 @@ public sealed class CouplingsBoard : PuzzleDesign
         f - o - o
         """);
 
+    /// <summary>Round the grooves, and round what they enclose.</summary>
+    private static readonly SKPoint[][] Edges =
+    [
+        [new(468, 158), new(992, 158), new(992, 492), new(792, 492), new(792, 702), new(268, 702), new(268, 368), new(468, 368)],
+        [new(592, 282), new(868, 282), new(868, 368), new(592, 368)],
+        [new(392, 492), new(668, 492), new(668, 578), new(392, 578)],
+    ];
+
     private static readonly Material Stripe = ClayPlates.Matt(new(252, 212, 76));
 
     private static Painting Plate { get; } = BoardPlate.Of("couplings-plate", YardView.Light, p =>
@@ -128,7 +136,9 @@ public sealed class CouplingsBoard : PuzzleDesign
             plan.Slab(c, YardClay.Fire, door, -3, 3, 2);
             plan.Screws(c, door, 17, 10, 3.4f);
             plan.Slab(c, ClayPlates.Matt(new(240, 226, 194)), new(96, 86, 1164, 776), 1, 6, 1.4f);
-            plan.Ways(c, Grooves, ClayPlates.Matt(new(58, 116, 146)), 116, 0, floor: 3.4f);
+            plan.Ways(c, Grooves, ClayPlates.Matt(new(52, 104, 134)), 116, 0, floor: 3.4f);
+            foreach (var edge in Edges)
+                c.Rod(Brass, 0.7f, 0.7f, 0, [.. edge.Append(edge[0]).Select(at => plan.At(at.X, at.Y, 5.8f))]);
             for (var i = 0; i < 22; i++)        // rivets, all round
                 c.Ball(Brass, plan.At(i < 14 ? 132 + i % 7 * 166 : i % 2 * 996 + 132, i < 7 ? 116 : i < 14 ? 746 : 226 + (i - 14) / 2 * 136, 6), new Vector3(0.9f, 0.9f, 0.6f));
             foreach (var (thing, x, y) in new[] { (Finds.Helmet, 290f, 226f), (Finds.Bucket, 986, 636) })        // what else a fireman needs
@@ -146,6 +156,31 @@ public sealed class CouplingsBoard : PuzzleDesign
                 plan.Bend(c, Stripe, 7, (from, 430, 9.4f), (to - way * 30, 430, 9.4f));
             }
         });
+        p.Canvas.Save();
+        p.Canvas.Scale(1.024f, 1.024f, CloseUp.Width / 2f, CloseUp.Height / 2f);        // as near as the plate's face
+        for (var i = 0; i < 14; i++)        // rain has run down from the rivets
+        {
+            var (x, y) = (132 + i % 7 * 166, i < 7 ? 124 : 754);
+            using var rust = Paths.Polygon(new(x, y), new(x, y + (i < 7 ? 10 + i * 5 % 4 * 6 : 8)));
+            p.SoftLine(rust, new SKColor(158, 84, 40).Fade(0.5f), 7, 3);
+        }
+        using (var grooves = Paths.Make(b =>
+        {
+            foreach (var edge in Edges)
+                b.AddPoly(edge, true);
+        }, SKPathFillType.EvenOdd))
+        using (p.Inside(grooves))
+        {
+            using (var worn = Paths.Make(b =>
+            {
+                foreach (var (from, to) in Grooves.Ways)
+                    b.AddPoly([Grooves.Places[from], Grooves.Places[to]], false);
+            }))
+                p.SoftLine(worn, new SKColor(150, 200, 216).Fade(0.3f), 30, 10);
+            p.Canvas.Translate(5, 10);
+            p.SoftLine(grooves, new SKColor(12, 26, 48).Fade(0.7f), 34, 8);
+        }
+        p.Canvas.Restore();
     });
 
     /// <summary>Red cloth between two couplings, and its part of the stripe.</summary>

@@ -46,6 +46,9 @@ public sealed class MirrorsBoard : PuzzleDesign
     /// <summary>Two show nothing of the swallow. Turned so that the orbits go on, each also fits the other's place.</summary>
     private static readonly Dictionary<int, (int Place, int Turns)> AlsoRight = new() { [3] = (5, 2), [5] = (3, 4) };
 
+    /// <summary>How far down they sit.</summary>
+    private static readonly float[] Buttons = [286, 430, 574];
+
     internal static Painting Ground { get; } = BoardPlate.Of("mirrors-frame", StudyView.Light, p =>
     {
         p.Sculpt((c, plan) =>
@@ -63,6 +66,8 @@ public sealed class MirrorsBoard : PuzzleDesign
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
                 c.Ball(ClayPlates.Gold.Lit(0.1f), plan.At(630 + sin * 392, 430 + cos * 392, 4.6f), 0.9f);
             }
+            foreach (var y in Buttons)
+                plan.Disc(c, ClayPlates.Gold, 1150, y, 70, -2, 1.4f, 0.7f);
         });
     });
 
@@ -101,7 +106,7 @@ public sealed class MirrorsBoard : PuzzleDesign
             p.Shadow(back, 6, 0.6f);
         p.Sculpt(at.X, at.Y, (c, _) => c.Cut(ClayPlates.Gold.Lit(0.1f), Six(12.1f), 2, 0.6f));
         using var glass = Hexagon(at, 115);
-        p.Blend(glass, new SKPoint(at.X - 90, at.Y - 100), new SKPoint(at.X + 90, at.Y + 100), new(214, 240, 255), new(130, 196, 246), new(84, 140, 226));
+        p.Blend(glass, new SKPoint(at.X - 90, at.Y - 100), new SKPoint(at.X + 90, at.Y + 100), new(244, 248, 250), new(186, 204, 220), new(122, 144, 176));
     }
 
     /// <summary>As much of swallow and orbits as lies there.</summary>
@@ -113,11 +118,36 @@ public sealed class MirrorsBoard : PuzzleDesign
         {
             foreach (var radius in new[] { 196f, 306 })        // orbits, which go on from mirror to mirror
                 using (var orbit = Paths.Circle(630 - place.X + at.X, 430 - place.Y + at.Y, radius))
-                    p.Line(orbit, new SKColor(255, 244, 206).Fade(0.8f), 4);
-            using var swallow = Paths.Parse(Engraving.SwallowOutline, SwallowAt.X - place.X + at.X, SwallowAt.Y - place.Y + at.Y, SwallowSize);
-            p.Fill(swallow, new SKColor(30, 42, 92));
-            p.Line(swallow, new SKColor(236, 244, 255).Fade(0.9f), 5);
+                    p.Line(orbit, new SKColor(196, 128, 48), 5);
+            Swallow(p, SwallowAt.X - place.X + at.X, SwallowAt.Y - place.Y + at.Y);
         }
+    }
+
+    /// <summary>Seen from below: a red throat, a pale belly, and feathers in wings and tail.</summary>
+    private static void Swallow(Painter p, float x, float y)
+    {
+        SKColor wing = new(38, 54, 116), edge = new(142, 172, 226);
+        void Fill(string part, SKColor color, int side = 1)
+        {
+            using var shape = Paths.Parse(part, x, y, side * SwallowSize, SwallowSize);
+            p.Fill(shape, color);
+        }
+        Fill("M-3 -34L0 -41L3 -34Z", new(240, 170, 60));
+        Fill(Engraving.SwallowOutline, wing);
+        foreach (var side in AnimalParts.Sides)
+        {
+            Fill("M7 -21C24 -24 42 -15 50 8C42 -6 26 -15 7 -13Z", new(70, 100, 176), side);
+            using var feathers = Paths.Parse("M12 -13L15 -4M18 -13L22 -4M24 -12L29 -3.4M30 -10L36 -1M36 -6.4L42 2.4M7 -13C26 -15 42 -6 50 8M4 22L14 43", x, y, side * SwallowSize, SwallowSize);
+            p.Line(feathers, edge, 3.5f);
+        }
+        Fill("M-7 -20C-9 -4 -5 9 0 21C5 9 9 -4 7 -20Z", new(250, 234, 204));
+        Fill("M-7 -21C-5 -27 5 -27 7 -21C7 -14 -7 -14 -7 -21Z", new(216, 88, 58));
+        foreach (var side in AnimalParts.Sides)
+            foreach (var (radius, color) in new[] { (1.9f, SKColors.White), (1.1f, wing.Lit(-0.5f)) })
+                using (var eye = Paths.Circle(x + side * 2.9f * SwallowSize, y - 28.4f * SwallowSize, radius * SwallowSize))
+                    p.Fill(eye, color);
+        using var outline = Paths.Parse(Engraving.SwallowOutline, x, y, SwallowSize);
+        p.Line(outline, wing.Lit(-0.3f), 4);
     }
 
     private static void MirrorShine(Painter p, SKPoint at)
@@ -125,8 +155,17 @@ public sealed class MirrorsBoard : PuzzleDesign
         using var glass = Hexagon(at, 115);
         using (p.Inside(glass))
         using (var shine = Paths.Polygon(new(at.X - 130, at.Y - 20), new(at.X - 30, at.Y - 130), new(at.X + 14, at.Y - 130), new(at.X - 130, at.Y + 34)))
-            p.Fill(shine, SKColors.White.Fade(0.24f));
-        p.Line(glass, new SKColor(240, 248, 255).Fade(0.7f), 3);
+            p.Fill(shine, SKColors.White.Fade(0.3f));
+        for (var i = 0; i < 6; i++)        // its ground edge
+        {
+            var ((sin, cos), (nextSin, nextCos)) = (MathF.SinCos(i * MathF.Tau / 6), MathF.SinCos((i + 1) * MathF.Tau / 6));
+            using var facet = Paths.Polygon(new(at.X + cos * 115, at.Y + sin * 115), new(at.X + nextCos * 115, at.Y + nextSin * 115),
+                new(at.X + nextCos * 101, at.Y + nextSin * 101), new(at.X + cos * 101, at.Y + sin * 101));
+            var light = -(cos + nextCos) * 0.25f - (sin + nextSin) * 0.4f;
+            p.Fill(facet, (light > 0 ? SKColors.White : new(30, 44, 84)).Fade(0.2f + MathF.Abs(light) * 0.6f));
+        }
+        using var inner = Hexagon(at, 101);
+        p.Line(inner, SKColors.White.Fade(0.6f), 2);
     }
 
     protected override void Arrange()
@@ -148,9 +187,9 @@ public sealed class MirrorsBoard : PuzzleDesign
             Put("shine", Shine, Center, on: mirror.Object);
             Glows(mirror, Picked);
         }
-        board.rotateButton = Button(Knobs.Turning("mirrors-turn", 132, Knobs.Claret, isClockwise: true), new(1150, 286));
-        board.rotateBackButton = Button(Knobs.Turning("mirrors-turn-back", 132, Knobs.Claret, isClockwise: false), new(1150, 430));
-        board.swapButton = Button(Knobs.Crossing("mirrors-change", 132, Knobs.Claret), new(1150, 574));
+        board.rotateButton = Button(Knobs.Turning("mirrors-turn", 132, Knobs.Claret, isClockwise: true), new(1150, Buttons[0]));
+        board.rotateBackButton = Button(Knobs.Turning("mirrors-turn-back", 132, Knobs.Claret, isClockwise: false), new(1150, Buttons[1]));
+        board.swapButton = Button(Knobs.Crossing("mirrors-change", 132, Knobs.Claret), new(1150, Buttons[2]));
         board.rotateButton.Clicked.Calls(board.RotateSelectedHexPiece);
         board.rotateBackButton.Clicked.Calls(board.RotateSelectedHexPieceBack);
         board.swapButton.Clicked.Calls(board.SwapSelectedHexPieces);

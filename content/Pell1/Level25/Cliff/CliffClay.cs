@@ -73,7 +73,8 @@ internal static class CliffClay
     private static void Knees(Clay c)
     {
         var coat = Puppets.Maltrave.Sleeves;
-        c.Block(coat, new(0, -53, 20), new(46, 19, 46), 8, 4);
+        foreach (var side in AnimalParts.Sides)
+            c.Rod(coat, 13, 12, 7, new(side * 10, -50, -2), new(side * 11, -50.5f, 38));
         c.Garment(coat, 1.8f, 5, (new(0, -52, 36), 23, 9), (new(0, -40, 43), 25, 9.6f), (new(0, -18, 45), 28, 11));
         c.Garment(Puppets.Maltrave.Legs, 1.8f, 0, (new(0, -26, 44.6f), 27.4f, 10.8f), (new(0, -20, 45), 28.4f, 11.4f));
     }
