@@ -35,7 +35,7 @@ internal sealed class FrontDoor(bool isLit = false) : Room
         });
 
     private static readonly FrontDoor View = new();
-    public static Painting OnSunday { get; } = new Closer(new(1340, 740), 2.2f).On(new FrontDoor(isLit: true).Background("front-door-on-sunday"));
+    public static Painting OnSunday { get; } = new Closer(new(1918, 400), 1.27f).On(new FrontDoor(isLit: true).Background("front-door-on-sunday"));
     public static Painting Ground { get; } = View.Background("front-door");
     public static Painting Shut { get; } = View.Part("front-door-shut");
     /// <summary>Velmira on the path, on the telephone.</summary>
@@ -66,12 +66,12 @@ internal sealed class FrontDoor(bool isLit = false) : Room
         });
         Hall(s);
         s.Lay(HouseFront.Porch);
-        s.Pendant(1166, 210, 190, isLit ? new(255, 190, 96) : new(255, 220, 160), 1.9f, isLit);
+        s.Pendant(1166, 210, 190, isLit ? new(255, 212, 148) : new(255, 220, 160), 1.9f, isLit);
         if (isLit)
         {
             s.Lay(HouseFront.ShutDoor);
-            s.Lamp(1170, 430, 300, new(255, 206, 142), 1.8f, reach: 260, size: 40);
-            s.PutIn(Post, 1180, 719, 96, centimetre: 2.45f);
+            s.Lamp(1170, 430, 300, new(255, 228, 196), 1.3f, reach: 260, size: 40);
+            s.PutIn(Post, 1180, 719, 96, centimetre: 2.9f);
             s.InAir(p => p.Glow(1188, 210, 330, new(255, 196, 110), 0.4f));
             return;
         }

@@ -45,7 +45,7 @@ internal static class HouseFront
         const float front = 312;
         c.Reach = 60;
         for (var i = 2; i >= 0; i--)
-            c.Board(Stone.Lit(i * -0.05f + 0.04f), new(Door.Left - 60 - i * 34, 720 + i * 27, Door.Right + 60 + i * 34, 800), Wall - 4, 110 + i * 46, 9, lean: 0.2f);
+            Step(c, new(Door.Left - 60 - i * 34, 720 + i * 27, Door.Right + 60 + i * 34, 800), 110 + i * 46, 3 + i);
         foreach (var x in new[] { 926f, 1396 })
         {
             c.Board(Trim, new(x, 150, x + 32, 800), front - 34, front - 4, 10, lean: 0.2f);
@@ -83,6 +83,19 @@ internal static class HouseFront
         c.Ring(Brass.Lit(0.06f), new(Door.MidX, 404, Wall + 2), 20, 4);
         c.Ball(Brass.Lit(0.1f), new(Door.Right - 16, 520, Wall + 2), new Vector3(10, 10, 9));
     });
+
+    /// <summary>Stones side by side, worn by whoever came to this door.</summary>
+    private static void Step(Clay c, SKRect r, float front, int stones)
+    {
+        c.Board(Stone.Lit(-0.5f), r with { Top = r.Top + 5 }, Wall - 4, front - 7, 4, lean: 0);
+        var (dice, left) = (new Dice(r), r.Left);
+        for (var i = 1; i <= stones; i++)
+        {
+            var right = i == stones ? r.Right : r.Left + r.Width * i / stones + dice.Between(-16, 16);
+            c.Board(Stone.Lit(dice.Between(-0.1f, 0.1f)), new(left + 1.6f, r.Top + dice.Between(0, 2), right - 1.6f, r.Bottom), Wall - 4, front + dice.Between(-4, 2), 8, lean: 0.3f);
+            left = right;
+        }
+    }
 
     private static void Clapboards(Clay c)
     {

@@ -27,12 +27,14 @@ public sealed class StripBoard : SolvingDesign
     /// <summary>Strips from the left, as they lie at first.</summary>
     private static readonly int[] Mixed = [3, 0, 4, 2, 1];
 
-    private static readonly Painting White = Cutout.Piece("strip-board-white", Width, Height, p =>
+    private static Painting White(int number) => Cutout.Piece($"strip-board-white-{number}", Width, Height, p =>
     {
-        // A little wider than what is printed below it.
-        p.Sculpt(Width / 2f, Height / 2f, (c, _) => c.Block(Material.Parchment.Of(new(252, 242, 218)) with { Strength = 0.4f }, default, new(14.7f, 61.6f, 1.4f), 0.5f));
+        using var strip = Shredded(number, 0);
+        p.Sculpt(strip, Material.Parchment.Of(new(252, 242, 218)) with { Strength = 0.4f }, 3);
+        using var clip = p.Inside(strip);
+        Creases(p, number);
         foreach (var y in new[] { 96f, 310, 524 })        // the paper of the house, alike on all of them
-            p.Cut("anchor", Width / 2f, y, 66, new(150, 186, 206), 1);
+            p.Cut("anchor", Width / 2f, y, 66, new(112, 158, 188), 1);
         foreach (var x in new[] { 16f, Width - 16 })
             p.Line(x, 22, x, Height - 22, new SKColor(150, 186, 206).Fade(0.7f), 3);
     }, brightness: 0.95f);
@@ -43,6 +45,27 @@ public sealed class StripBoard : SolvingDesign
         p.Line(edge, new(226, 84, 66), 8);
         p.Shining(Paths.Box(new SKRect(0, 0, Width, Height)));
     }, brightness: 1);
+
+    /// <summary>The outline of a strip: no shredder cuts straight.</summary>
+    private static SKPath Shredded(int number, float inset)
+    {
+        const int teeth = 44;
+        var dice = new Dice(new SKRect(number, 0, Width, Height));
+        var lean = dice.Between(-3, 3);
+        SKPoint Tooth(int side, int i) => new(Width / 2f + side * (Width / 2f - 5 - inset - dice.Between(0, i % 2 * 5)) + lean * (i * 2f / teeth - 1), 4 + inset + i * (Height - 8 - 2 * inset) / teeth);
+        return Paths.Polygon([.. Enumerable.Range(0, teeth + 1).Select(i => Tooth(-1, i)), .. Enumerable.Range(0, teeth + 1).Reverse().Select(i => Tooth(1, i))]);
+    }
+
+    private static void Creases(Painter p, int number)
+    {
+        var dice = new Dice(new SKRect(number, 1, Width, Height));
+        for (var i = 0; i < 3; i++)
+        {
+            var (edge, y, to, slope) = ((i + number) % 2 * Width, 120 + i * 190 + dice.Between(0, 70), dice.Between(50, 100), dice.Between(-40, 40));
+            p.Line(edge, y, to, y + slope, Tone.Shade.Fade(0.16f), 4);
+            p.Line(edge, y + 4, to, y + slope + 3, SKColors.White.Fade(0.5f), 3);
+        }
+    }
 
     /// <summary>The page as it was printed: a drawing of the rack, and four figures.</summary>
     internal static void Page(Painter p)
@@ -78,17 +101,19 @@ public sealed class StripBoard : SolvingDesign
             var strip = Put($"strip {number}", Strip(number), Place(i), takesHits: true).Object.Add<Card>();
             (strip.Home, strip.Answer) = (i, number);
             Glows(strip, Picked);
-            var back = Put("white", White, new(Width / 2f, Height / 2f), takesHits: true, on: strip.Object);
+            var back = Put("white", White(number), new(Width / 2f, Height / 2f), takesHits: true, on: strip.Object);
             back.Object.Add<rotate>().Paper = back;
         }
     }
 
     private static Painting Strip(int number) => Cutout.Piece($"strip-board-{number}", Width, Height, p =>
     {
-        using (p.Inside(Paths.Rect(3, 3, Width - 6, Height - 6)))
+        using var strip = Shredded(number, 1.5f);
+        using (p.Inside(strip))
         {
-            p.Canvas.Translate(-number * Width, 0);
-            Page(p);
+            using (p.At(-number * Width, 0))
+                Page(p);
+            Creases(p, number);
         }
     }, brightness: 0.95f);
 

@@ -102,7 +102,7 @@ internal sealed class ShutStrongbox() : SmallSet(ShipLight.Cabin, centimetre: 14
 /// <summary>Four gauges like those behind the soot. Here one turns the needles oneself.</summary>
 public sealed class GaugeLock() : ShapedLock(string.Concat(Enumerable.Range(0, Gauges).Select(NeedleOf)), LevelManager_5.GaugeLockSolved, hint: 46)
 {
-    private const int Gauges = 4, Radius = 106, Between = 244, Top = 250, WheelSize = 200;
+    private const int Gauges = 4, Radius = 106, Between = 244, Top = 250, WheelSize = 230, WheelTop = 646;
 
     private static readonly Painting GaugePlate = BoardPlate.Of("gauge-lock-plate", ShipLight.Cabin, p =>
     {
@@ -115,7 +115,14 @@ public sealed class GaugeLock() : ShapedLock(string.Concat(Enumerable.Range(0, G
             plan.Slab(c, Makings.Oak.Of(new(206, 140, 84)) with { Carved = 1 }, new SKRect(130, 122, 1130, 378), 1, 2.8f, 0.9f);
             for (var i = 0; i < Gauges; i++)
                 plan.Disc(c, Material.Brass.Lit(0.1f), MiddleOf(i), Top, Radius + 14, 1.6f, 4, 0.9f);
-            plan.Socket(c, paint.Lit(0.14f), CloseUp.Width / 2f, 672, 76, 1.6f, paint.Lit(-0.3f));
+            foreach (var y in new[] { WheelTop - 46f, WheelTop + 46 })
+                Bolt(c, plan, y);
+            plan.Socket(c, paint.Lit(0.14f), CloseUp.Width / 2f, WheelTop, 92, 1.6f, paint.Lit(-0.3f));
+            var maker = Paths.Rect(830, WheelTop - 78, 260, 156);
+            plan.Slab(c, ClayPlates.Gold, maker, 1, 2.6f, 0.5f);
+            plan.Slab(c, ClayPlates.Gold.Lit(-0.16f), maker.Shrink(13), 2.2f, 6, 0.3f, cut: true);
+            plan.Screws(c, maker, 24, 8, 2.3f);
+            plan.Swallow(c, Makings.Glaze(new(74, 50, 44)), maker.MidX, maker.MidY, 110, 2.2f);
         });
         for (var i = 0; i < Gauges; i++)
             p.Badge(SignOf(i).Sign, MiddleOf(i), Top + 184, 100, Makings.Glaze(SignOf(i).Colour));
@@ -125,11 +132,11 @@ public sealed class GaugeLock() : ShapedLock(string.Concat(Enumerable.Range(0, G
         GaugeCabinet.Face(p, needle, Radius, Radius, Radius - 2), brightness: 0.9f))];
 
     private static readonly Painting Wheel = Cutout.Of("wheel-of-the-strongbox", WheelSize, WheelSize, p =>
-        p.PutAt(new Sculpture(c => SafeWheel(c, 6.4f)).Seen(0, 0), WheelSize / 2f, WheelSize / 2f, 11, Footing.Free), brightness: 0.9f);
+        p.PutAt(new Sculpture(c => SafeWheel(c, 6.4f)).Seen(0, 0), WheelSize / 2f, WheelSize / 2f, 14.4f, Footing.Free), brightness: 0.9f);
 
     protected override Painting Plate => GaugePlate;
 
-    protected override (Painting Look, SKPoint Place) Latch => (Wheel, new(CloseUp.Width / 2f, 672));
+    protected override (Painting Look, SKPoint Place) Latch => (Wheel, new(CloseUp.Width / 2f, WheelTop));
 
     /// <summary>Drop, spiral, flame, feather: another order than behind the soot.</summary>
     internal static (Sign Sign, SKColor Colour) SignOf(int part) => GaugeCabinet.Signs[GaugeOf(part)];
@@ -137,6 +144,14 @@ public sealed class GaugeLock() : ShapedLock(string.Concat(Enumerable.Range(0, G
     private static int NeedleOf(int part) => GaugeCabinet.Needles[GaugeOf(part)];
 
     private static int GaugeOf(int part) => (part + 2) % Gauges;
+
+    /// <summary>From the wheel into the frame, through two guides.</summary>
+    private static void Bolt(Clay c, Elevation plan, float y)
+    {
+        plan.Bend(c, Material.Steel.Lit(0.1f), 17, (104, y, 2.2f), (540, y, 2.2f));
+        foreach (var x in new[] { 190f, 420 })
+            plan.Slab(c, ClayPlates.Gold, Paths.Rect(x - 25, y - 33, 50, 66), 1, 4.6f, 0.9f);
+    }
 
     internal static void SafeWheel(Clay c, float radius)
     {

@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level12;
 /// <summary>The library from the street, after the rain. One tall window is lit, and somebody has waited below the porch.</summary>
 internal sealed class LibraryStreet : Room
 {
-    private static readonly SKRect Window = new(640, 170, 1060, 690);
+    private static readonly SKRect Window = new(640, 170, 1060, 604);
 
     private static readonly Material Stone = Material.Granite.Of(new(118, 128, 146));
 
@@ -67,10 +67,10 @@ internal sealed class LibraryStreet : Room
         s.Apart("back-of-the-slip",
             p =>
             {
-                using var slip = Paths.Parse("M120 168L580 154L588 322L556 334L520 324L476 338L430 326L380 342L326 330L270 346L214 334L160 348L114 338Z");
+                using var slip = Paths.Parse("M1146 158L1606 144L1614 312L1582 324L1546 314L1502 328L1456 316L1406 332L1352 320L1296 336L1240 324L1186 338L1140 328Z");
                 p.Form(slip, Material.Parchment.Of(new(255, 246, 222)), 6, 18);
                 p.Shining(slip, 0.4f);
-                p.Ball(350, 178, 13, Makings.Glaze(Makings.Red));
+                p.Ball(1376, 168, 13, Makings.Glaze(Makings.Red));
             });
         s.Apart("bell-behind-the-window", p =>
         {
@@ -82,7 +82,7 @@ internal sealed class LibraryStreet : Room
         s.Apart("miss-quill-behind-the-window", p =>
         {
             // She looks at who has rung.
-            using var within = p.Inside(Window with { Bottom = 604 });
+            using var within = p.Inside(Window);
             p.PutAt(Asked.Seen(-38), 948, 872, 3.2f, Footing.Free);
         });
     }
@@ -90,11 +90,11 @@ internal sealed class LibraryStreet : Room
     /// <summary>He can just reach it.</summary>
     private static void SmallBoy(Painter p)
     {
-        using var within = p.Inside(Window with { Bottom = 604 });
+        using var within = p.Inside(Window);
         p.PutAt(Asking.Seen(40), 742, 796, 3.2f, Footing.Free);
     }
 
-    private static void Bar(Painter p) => p.Line(Window.MidX, Window.Top, Window.MidX, 602, new(74, 44, 40), 8);
+    private static void Bar(Painter p) => p.Line(Window.MidX, Window.Top, Window.MidX, Window.Bottom, new(74, 44, 40), 8);
 
     /// <summary>Narrow houses that lean on the library.</summary>
     private static void Neighbours(Painter p)
@@ -115,7 +115,7 @@ internal sealed class LibraryStreet : Room
     {
         p.Blocks(new SKRect(260, 60, 1660, 860), Stone, 150, 74, 6);
         p.Moulding(new SKRect(230, 20, 1690, 74), Stone.Lit(0.16f));
-        p.ClockFace(1272, 270, 62, 12);        // ten to nine is long ago
+        p.ClockFace(430, 240, 62, 12);        // ten to nine is long ago
         using (var frame = Paths.Arch(Window.Shrink(-30), 220))
             p.Form(frame, Material.Walnut.Lit(0.06f), 8, 12, upright: true);
         using (var glass = Paths.Arch(Window, 200))
@@ -128,7 +128,7 @@ internal sealed class LibraryStreet : Room
             using (p.Inside(glass))
                 Bar(p);
         }
-        p.Form(new SKRect(Window.Left, 602, Window.Right, 640), Material.Walnut, 6);
+        p.Form(new SKRect(Window.Left - 50, 602, Window.Right + 50, 646), Material.Walnut, 6);
         p.Door(new SKRect(1222, 430, 1322, 830), LibraryLight.Green, rise: 40, panels: 2);
         p.Form("M1180 400L1500 400L1530 440L1160 440Z", Stone.Lit(0.2f), 6, 16);
     }

@@ -47,20 +47,21 @@ public sealed class SaltLock() : Keypad("4132", LevelManager_13.SaltLockSolved, 
     private const int Most = 6;
 
     /// <summary>The glass beside the wheels, as the recipe shows it: ten spoons high.</summary>
-    private static readonly SKRectI Glass = SKRectI.Create(920, 112, 104, 230);
+    private static readonly SKRectI Glass = SKRectI.Create(926, 172, 104, 180);
 
     /// <summary>How they lie in it, from the bottom.</summary>
     private static readonly Salt[] Layers = [.. LabThings.SaltLayers.Select(layer => layer.Salt)];
 
     protected override Painting Plate { get; } = PlateOf("salts-plate", Mood.Board, Makings.Glaze(new(62, 150, 150)), wheels: 4, (p, i, x, y) =>
     {
-        p.PutAt(MixingFurniture.ShortPipe((Salt)i).Seen(), x, 262, 7.2f, Footing.Free);
-        p.Pipe(x, 672, x, 726, 15, Material.Brass.Lit(-0.1f));
+        p.PutAt(MixingFurniture.ShortPipe((Salt)i).Seen(), x, 266, 4.6f, Footing.Free);
+        p.Pipe(x, 672, x, 694, 15, Material.Brass.Lit(-0.1f));
         if (i > 0)
             return;
         MeasuringGlass(p);
-        p.Pipe(x - 7, 726, 930, 726, 17, Material.Brass.Lit(-0.1f));
-        p.PutAt(LabThings.Cup.Seen(), 990, 764, 8.4f, Footing.Free);
+        foreach (var (x0, y0, x1, y1) in new[] { (x - 7, 694f, 876f, 694f), (868, 702, 868, 586), (860, 594, 1038, 594), (1030, 586, 1030, 616) })
+            p.Pipe(x0, y0, x1, y1, 16, Material.Brass.Lit(-0.1f));
+        p.PutAt(LabThings.Cup.Seen(), 1030, 690, 4.2f, Footing.Free);
     });
 
     protected override IReadOnlyList<Painting> Faces { get; } =

@@ -48,16 +48,33 @@ public sealed class FacesLock() : Keypad("3245", LevelManager_13.FacesLockSolved
 
     protected override Painting Plate { get; } = PlateOf("faces-plate", Mood.Board, Makings.Glaze(new(214, 70, 108)), wheels: 4, (p, i, x, y) =>
     {
-        var screen = Paths.Rect(x - 62, 102, 124, 140);
+        var screen = Paths.Rect(x - 62, 164, 124, 100);
         p.Plate(screen.Shrink(-8), new Material(new(150, 140, 122), Grain.Plaster, 0.5f, 0.4f), 20, 3);
         using (var glass = Paths.Box(screen, 16))
         {
             p.Blend(glass, new(0, screen.Top), new(0, screen.Bottom), new(170, 246, 224), new(66, 168, 156));
-            p.Hollow(glass, 10, 0.6f);
+            p.Hollow(glass, 8, 0.6f);
         }
         var thing = Asked[i].Seen();
-        p.Put(thing, x, screen.Bottom - 14, MathF.Min(110, 100 / thing.Bounds.Width * thing.Bounds.Height), Footing.Free);
+        p.Put(thing, x, screen.Bottom - 8, MathF.Min(84, 100 / thing.Bounds.Width * thing.Bounds.Height), Footing.Free);
+        if (i == 0)
+            Medal(p, Lock(4).X, 262);
     });
+
+    /// <summary>Whose faces they are.</summary>
+    private static void Medal(Painter p, float x, float y)
+    {
+        using (var disc = Paths.Circle(x, y, 74))
+            p.Shadow(disc, 8, 0.7f);
+        p.Sculpt(x, y, (c, _) =>
+        {
+            using (c.At(0, 0, 0, nod: 90))
+                c.Turned(Makings.Brass, "M0 0L7.4 0L7.4 -1.6L6.6 -2.4L5.8 -1.2L0 -1.2Z", 0.4f);
+        });
+        p.Put(Inspector.Seen(), x, y + 46, 92, Footing.Free);
+    }
+
+    private static readonly Sculpture Inspector = new(c => Animals.RatHead(c, new()));
 
     protected override IReadOnlyList<Painting> Faces { get; } = [.. Enumerable.Range(0, Verdicts.Faces.Length).Select(face =>
         KeypadPaintings.Face($"inspectors-face-{face}", face, Verdicts.Faces.Length, Draw))];

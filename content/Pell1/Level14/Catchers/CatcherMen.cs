@@ -32,9 +32,6 @@ internal static class CatcherMen
     private static Sculpture Doze(Puppet who, Pose pose) => (who with { Shoes = Socks }).In(pose, (c, seated) =>
         c.Ball(who.Sleeves, seated.Hips + new Vector3(0, -10, 5), new Vector3(18, 11, 12)));
 
-    /// <summary>Of who walks over sand at noon.</summary>
-    private static readonly Material Shade = CampFurniture.Dust.Lit(-0.24f) with { IsMatt = true };
-
     /// <summary>As they sit side by side before the truck.</summary>
     public static Sculpture InARow { get; } = new(c => Chairs(c, areEmpty: false));
 
@@ -52,15 +49,19 @@ internal static class CatcherMen
             }
     }
 
+    /// <summary>One feels his way, one lets all hang, one holds his belly.</summary>
+    private static readonly (Vector3 Left, Vector3 Right, float Look, float Tilt)[] Gaits =
+        [(new(-15, -108, 46), new(15, -100, 48), -14, 0), (new(-17, -66, 20), new(17, -66, 20), -34, 12), (new(-17, -68, 16), new(4, -84, 22), -8, -10)];
+
     /// <summary>To the tent, in their socks, and not a step faster than they must.</summary>
     /// <param name="step">0 or 1.</param>
     public static Sculpture Shuffling(int step) => new(c =>
     {
         for (var i = 0; i < All.Length; i++)
         {
-            var pose = Pose.Standing with { Lean = 8, Nod = 16, LeftHand = new(-17, -66, 20), RightHand = new(17, -66, 20), Face = Expression.Of(Feeling.Calm) with { Lids = 0.6f } };
+            var (left, right, look, tilt) = Gaits[i];
+            var pose = Pose.Standing with { Lean = 8, Nod = 8, Look = look, Tilt = tilt, LeftHand = left, RightHand = right, Face = Expression.Of(Feeling.Calm) with { Lids = 0.6f } };
             pose = (step + i) % 2 == 0 ? pose with { LeftFoot = (new(-8, -8, 14), 0), RightFoot = (new(8, -9, -12), 14) } : pose with { LeftFoot = (new(-8, -9, -12), 14), RightFoot = (new(8, -8, 14), 0) };
-            c.Ball(Shade, new(i * 62 - 70, -1, i * 13 % 27 - 2), new Vector3(33, 0.6f, 14));
             using (c.At(i * 62 - 62, 0, i * 13 % 27 - 9, 74 - i * 7))
                 c.Put((All[i] with { Over = null, Size = 1.04f - i * 5 % 3 * 0.06f, Shoes = i == 1 ? Socks.Of(new(206, 96, 84)) : Socks }).In(pose));
         }

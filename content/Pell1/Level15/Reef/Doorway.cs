@@ -22,14 +22,23 @@ internal sealed class Doorway() : ReefGround(1160, 520, centimetre: 10.4f, above
 
     protected override float RippledFrom => 600;
 
-    /// <summary>More isn't seen of him.</summary>
+    private static readonly Material Skin = new(new(176, 52, 56), Grain.Leather, 1, 0.8f), InTheDark = Skin.Of(new(104, 38, 62));
+
+    /// <summary>More isn't seen of him: a head, a closed eye, and one arm.</summary>
+    private static Sculpture Lurking { get; } = new(c =>
+    {
+        c.Ball(InTheDark, new(-18, -4, -16), new Vector3(31, 25, 9));
+        c.Ball(InTheDark, new(0, 0, -7), new Vector3(14, 13, 8), 4);
+        c.Ball(Skin, default, 8.4f);
+        c.Bend(InTheDark, 7, 2, 4, new(-34, 14, -14), new(-48, 25, -10), new(-64, 22, -8), new(-70, 8, -8), new(-62, 0, -8), new(-56, 7, -8));
+    });
+
     private static Sculpture Watching { get; } = new(c =>
     {
-        c.Ball(new(new(30, 52, 96), Grain.Leather, 1, 0.8f), new(0, 0, -7), new System.Numerics.Vector3(14, 13, 8));
         c.Ball(new(new(250, 190, 70), Grain.None, 1, 0, 0.5f) { Glow = 0.25f }, default, 9);
-        c.Ball(Makings.Dark, new(-1.6f, 0.6f, 7.6f), new System.Numerics.Vector3(5.4f, 4.2f, 1.8f));
+        c.Ball(Makings.Dark, new(-1.6f, 0.6f, 7.6f), new Vector3(5.4f, 4.2f, 1.8f));
         c.Ball(Makings.White, new(-4, -1.6f, 9.2f), 1.5f);
-        c.Ball(new(new(38, 56, 104), Grain.Leather, 1, 0.8f), new(0, -8.6f, 0.6f), new System.Numerics.Vector3(11, 4, 9));
+        c.Ball(Skin, new(0, -8.6f, 0.6f), new Vector3(11, 4, 9));
     });
 
     protected override void Build(Set set)
@@ -58,6 +67,7 @@ internal sealed class Doorway() : ReefGround(1160, 520, centimetre: 10.4f, above
         set.Put(ReefClay.Branches(ReefClay.Orange, 0.5f), -47, Sill, 8, 10);
         set.Put(ReefClay.Kelp(7, 200, 90, 4), -22, -62, -14, roll: 180, scale: 0.3f);
         set.Put(ReefClay.Star, 38, Sill, 10, 30, scale: 0.5f);
+        set.Put(Lurking, 30, 4, -90, -4);
         set.Apart("eye-in-the-dark", Watching, 30, 4, -90, -4);
         set.Apart("knife-on-the-sill", Set.Lying(ReefClay.Knife, 64), -6, Sill - 0.6f, 6, scale: 1.3f);
     }

@@ -98,17 +98,28 @@ internal static class NightClay
         c.Cut(Night, "M-54 0L-54 -130C-54 -196 54 -196 54 -130L54 0Z", 7, 0.4f);
     });
 
+    /// <summary>As much of him as the evening shows.</summary>
     /// <param name="look">To the right, up to 1.</param>
     public static Sculpture Eyes(float look) => new(c =>
     {
-        c.Ball(new(new(40, 32, 62), Grain.Cloth), new(0, -96, -6), new Vector3(42, 46, 8));
-        c.Ball(new(new(46, 37, 70), Grain.Cloth), new(0, -126, -2), new Vector3(40, 36, 8));
+        Material fur = new(new(62, 50, 94), Grain.Cloth), skin = new(new(122, 92, 122), Grain.Leather), edge = new(new(150, 112, 206), Grain.Cloth) { Glow = 0.16f };
+        foreach (var (material, x, y, z) in new[] { (edge, -1.6f, -2f, -4f), (fur, 0, 0, 0) })
+        {
+            c.Ball(material, new(x, y - 66, z - 4), new Vector3(48, 36, 8));
+            c.Ball(material, new(x, y - 122, z), new Vector3(35, 34, 8));
+            c.Ball(material, new(x, y - 150, z), new Vector3(18, 15, 7), join: 8);
+        }
+        c.Ball(skin, new(0, -102, 6), new Vector3(24, 15, 8));
         foreach (var side in AnimalParts.Sides)
         {
-            c.Ball(new(new(250, 240, 206), Grain.None) { Glow = 0.22f }, new(side * 17, -128, 6), new Vector3(14, 16, 3));
-            c.Ball(Dark, new(side * 17 + look * 5, -126, 8.4f), new Vector3(7.6f, 9, 1.8f));
-            c.Ball(AnimalParts.White, new(side * 17 + look * 5 - 2.6f, -130, 10), 2.4f);
+            c.Ball(skin, new(side * 14, -126, 4), new Vector3(17, 18, 6), join: 3);
+            c.Ball(new(new(250, 240, 206), Grain.None) { Glow = 0.22f }, new(side * 14, -126, 9), new Vector3(10.4f, 12, 3));
+            c.Ball(Dark, new(side * 14 + look * 3.6f, -125, 11.4f), new Vector3(6, 7.2f, 1.8f));
+            c.Ball(AnimalParts.White, new(side * 14 + look * 3.6f - 2, -128, 13), 1.9f);
+            c.Bend(fur.Lit(0.1f), 4.4f, 3, 0, new(side * 4, -146, 10), new(side * 14, -143, 11), new(side * 27, -135, 9));
+            c.Ball(Dark, new(side * 4.6f, -107, 13.4f), new Vector3(2.6f, 1.9f, 1.4f));
         }
+        c.Bend(Dark, 1.1f, 1.1f, 0, new(-10, -93, 12.4f), new(0, -96, 14), new(10, -93, 12.4f));
     });
 
     /// <summary>Three legs, as high as a knee: what his lamps stand on.</summary>

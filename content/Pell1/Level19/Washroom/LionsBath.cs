@@ -42,7 +42,7 @@ internal sealed class LionsBath() : WashroomNear(560, 620, centimetre: 8.6f, abo
     private const float Rim = 0, Deep = 27, Tap = 36, Line = -3, Size = 1.22f;
 
     /// <summary>Where they lie when it is dry, and how they are turned.</summary>
-    private static readonly (float X, float Z, float Turn, float Roll)[] Places = [(10, 12, 24, 0), (-40, 4, 150, 0), (16, -10, -24, 0), (-16, -4, 36, 0)];
+    private static readonly (float X, float Z, float Turn, float Roll)[] Places = [(14, 1, 10, 0), (-40, 4, 150, 0), (13, -21, -16, 0), (-16, -4, 36, 0)];
 
     private static readonly LionsBath View = new();
     public static Painting Ground { get; } = View.Background("bath-near");
@@ -120,15 +120,18 @@ internal sealed class LionsBath() : WashroomNear(560, 620, centimetre: 8.6f, abo
     private static void RunsOff(Clay c)
     {
         const float floor = Rim + 34;
-        var water = WashroomClay.Water with { Clear = 0.3f };
-        Vector3 foot = new(Tap, floor, -13);
-        c.Rod(water, 1.7f, 2.1f, 0, new(Tap, Rim - 16, -19), foot);
-        c.Ball(water, foot, new Vector3(8, 1.2f, 6), join: 1.6f);
-        c.Bend(water, 3.4f, 2.6f, 2, foot, foot + new Vector3(1, 0, 7), new(39, floor, 0));
-        for (var i = 0; i < 9; i++)
+        var water = new Material(new(190, 228, 236), Grain.None, 1, 0, 0.9f) { Clear = 0.5f };
+        Vector3 spout = new(Tap, Rim - 16, -19), foot = new(Tap, floor, -13);
+        foreach (var side in AnimalParts.Sides)        // two strands, wound about each other
+            c.Bend(water, 1.3f, 0.8f, 0.8f, [.. Enumerable.Range(0, 13).Select(i => Vector3.Lerp(spout, foot, i / 12f) + new Vector3(side * MathF.Cos(i * 0.9f) * 0.9f, 0, 0))]);
+        c.Ball(water, foot, new Vector3(9, 0.6f, 7), join: 1);
+        c.Ball(water, new(38, floor, -4), new Vector3(5, 0.6f, 9), join: 3);
+        foreach (var ripple in new[] { 3.4f, 6.2f })
+            c.Bend(water.Lit(0.3f), 0.35f, 0.35f, 0, [.. Enumerable.Range(0, 25).Select(i => MathF.SinCos(i * MathF.Tau / 24)).Select(at => foot + new Vector3(at.Sin * ripple, -0.6f, at.Cos * ripple * 0.8f))]);
+        for (var i = 0; i < 7; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * 0.7f + 0.2f);
-            c.Ball(WashroomClay.Water.Lit(0.3f), foot + new Vector3(sin * (6 + i % 3 * 1.6f), -2 - i * 5 % 4 * 1.5f, cos * 5), 0.7f + i % 3 * 0.25f);
+            var (sin, cos) = MathF.SinCos(i * 0.9f + 0.2f);
+            c.Ball(water.Lit(0.3f), foot + new Vector3(sin * (3 + i % 3 * 1.6f), -1.6f - i * 5 % 4 * 1.3f, cos * 4), 0.4f + i % 3 * 0.16f);
         }
     }
 
