@@ -95,7 +95,8 @@ internal static class KeypadPaintings
     /// <param name="sign">Paints the sign above a wheel.</param>
     /// <param name="floor">Enamel inside the rim. The wheels have a bridge of metal then.</param>
     /// <param name="relief">A sign of the icon package that is embossed above the button.</param>
-    public static Action<Painter> Plate(Material metal, SKPoint[] wheels, SKPoint button, Action<Painter, int, float, float> sign, Material? floor = null, string? relief = null, KeypadBody body = KeypadBody.Plain) => p =>
+    public static Action<Painter> Plate(
+        Material metal, SKPoint[] wheels, SKPoint button, Action<Painter, int, float, float> sign, Material? floor = null, string? relief = null, KeypadBody body = KeypadBody.Plain) => p =>
     {
         var clay = metal with { Gloss = 0.3f, Grain = metal.Grain == Grain.Metal ? Grain.None : metal.Grain };
         using var outline = body.Outline();
@@ -120,7 +121,9 @@ internal static class KeypadPaintings
             using (var rim = hollow.Inset(16))
                 foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
                 {
-                    var place = Enumerable.Range(0, 60).Select(i => KeypadBodies.Plain.Shrink(i * 4)).Select(r => new SKPoint(r.MidX + x * r.Width / 2, r.MidY + y * r.Height / 2)).First(place => rim.Contains(place.X, place.Y));
+                    // From the corner of a plain plate inwards, until it lies on the rim.
+                    var place = Enumerable.Range(0, 60).Select(i => KeypadBodies.Plain.Shrink(i * 4))
+                        .Select(r => new SKPoint(r.MidX + x * r.Width / 2, r.MidY + y * r.Height / 2)).First(place => rim.Contains(place.X, place.Y));
                     c.Screw(plan.At(place.X, place.Y, 4.2f), 1.1f);
                 }
             Lay(ClayPlates.Gold, hollow, 52, 1.2f, 1.9f, 0.2f);        // a line, inlaid
