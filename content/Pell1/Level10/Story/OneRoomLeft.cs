@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
