@@ -1,13 +1,14 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Level06;
+using BrindleCove.Content.Pell1.Level08;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
 
 /// <summary>The first sun beside the river. The clinic lies behind her, its gate before her, and it stands
 /// open.</summary>
-internal sealed class MorningPath : Room
+internal sealed class MorningPath : OpenAir
 {
     /// <summary>Where she comes from, and where she stops: her feet.</summary>
     public static readonly SKPoint Start = new(830, 1150), Stop = new(1060, 930);
@@ -20,81 +21,81 @@ internal sealed class MorningPath : Room
     private static readonly Material Stone = Material.Granite.Of(new(150, 160, 160)), Iron = new(new(62, 78, 86), Grain.Stone, 0.5f, 0.5f, 0.3f),
         Bark = new(new(128, 98, 84), Grain.Wood, 1.4f, 1, 0.06f);
 
+    private static readonly Sculpture[] Daisies = [.. Enumerable.Range(0, 3).Select(i => GardenClay.Daisy(i == 1 ? new(232, 228, 206) : new(240, 200, 84), i).Seen(0, 20))];
+
     private static readonly MorningPath View = new();
     public static Painting Ground { get; } = View.Background("morning-path");
     public static Painting RedWindow { get; } = View.Part("red-window");
     public static Painting VelmiraInTheMist { get; } = View.Part("velmira-in-the-mist", new(500, 270, 1160, 1240));     // her feet are below the picture at first
 
-    protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
-
     protected override Finish Finish { get; } = new(new SKColor(62, 48, 96), Contrast: 0.26f, Bloom: 0.4f, Corners: 0.3f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(186, 180, 204), new(170, 164, 186));
-        s.Lamp(1420, 380, 420, new(255, 206, 140), 1, reach: 1300, size: 260);
+        s.Ambient = (new(146, 142, 178), new(132, 128, 160));
+        s.Lamp(1420, 380, 420, new(255, 206, 140), 0.8f, reach: 1000, size: 260);
         s.OnBack(p =>
         {
-            p.Blend(Whole, new(104, 148, 206), new(244, 206, 184), new(255, 222, 176));
-            p.SoftFill(Paths.Circle(1420, 430, 300), new SKColor(255, 226, 160).Fade(0.8f), 110);       // the sun is on its way
-            p.Shining(Paths.Box(Whole), 0.66f);
+            p.Blend(Whole, new(84, 128, 196), new(226, 190, 184), new(250, 212, 160));
+            foreach (var (down, colour) in new[] { (16f, new SKColor(120, 126, 176, 130)), (0, new(250, 206, 176, 150)) })
+                p.Clouds(new SKRect(300, 70 + down, 1920, 330 + down), 9, colour, 330, new Dice(Whole));
+            p.SoftFill(Paths.Circle(1420, 470, 190), new SKColor(255, 226, 160).Fade(0.8f), 90);       // the sun is on its way
+            // Beyond the river: rocks, and the wood above them.
+            Ridge(p, new(190, 166, 178), new(226, 186, 168), 640, (-20, 420), (500, 380), (860, 470), (1180, 500), (1420, 530), (1700, 470), (1940, 420));
+            p.Crowns(560, 1960, 590, 110, new(168, 156, 156), p.Dice(Whole, 1));
+            p.Blend(new SKRect(400, 566, 1940, 620), new(176, 176, 200), new(244, 206, 170));
+            for (var i = 0; i < 70; i++)           // the river glitters where the sun is
+                p.Line(1420 + (i * 0.618f % 1 - 0.5f) * (240 + i * 12), 572 + i * 7 % 40, 1444 + (i * 0.618f % 1 - 0.5f) * (240 + i * 12), 572 + i * 7 % 40,
+                    new SKColor(255, 238, 196).Fade(0.8f), 2);
+            Lit(p, Whole, 0.7f);
         });
-        Trees(s, 0.66f, 606, (1010, 0.55f, 2), (1130, 0.5f, 1), (1600, 0.6f, 0), (1770, 0.56f, 2), (900, 0.6f, 1));
+        foreach (var (x, size) in new[] { (1176f, 1.1f), (1010, 1.4f), (1620, 1.3f), (1800, 1.6f), (850, 1.7f) })
+            Far(s, 0.3f, p => p.PutAt(GardenClay.Tree, x, 630, size, Footing.Free));
         s.OnBack(p =>
         {
-            using (var lawn = Paths.Parse("M-40 700C300 640 760 590 1200 566C1500 560 1760 570 1980 580L1980 1120L-40 1120Z"))
+            using (var lawn = Paths.Parse("M-40 700C300 650 760 612 1200 600C1500 594 1760 600 1980 606L1980 1120L-40 1120Z"))
             {
-                p.Blend(lawn, new SKPoint(0, 566), new SKPoint(0, 1080), new(206, 208, 142), new(128, 172, 100), new(66, 122, 78));
+                p.Blend(lawn, new SKPoint(0, 590), new SKPoint(0, 1080), new(196, 200, 122), new(112, 156, 84), new(50, 100, 64));
                 using var inside = p.Inside(lawn);
-                Dew(p);
+                p.Grass(new SKRect(-20, 610, 1940, 1090), 44, new(112, 158, 78), 2600);
                 // The sun is low: all that stands throws its shadow towards the viewer.
-                foreach (var (x, y, wide, far) in new[] { (900f, 604f, 7f, 1.9f), (1010, 600, 8, 2.2f), (1130, 596, 9, 2.8f),
+                foreach (var (x, y, wide, far) in new[] { (880f, 634f, 7f, 1.9f), (1010, 632, 8, 2.2f), (1150, 632, 9, 2.8f),
                     (1280, 690, 16, 3.2f), (1472, 690, 16, 3.2f), (1560, 900, 5, 0.7f), (1690, 790, 34, 1.4f) })
                 {
                     var (across, down) = ((x - 1420) * far, (y - 556) * far);
                     using var shadow = Paths.Polygon(new(x - wide, y), new(x + wide, y), new(x + across + wide * (1 + far), y + down),
                         new(x + across - wide * (1 + far), y + down));
-                    p.SoftFill(shadow, new SKColor(64, 70, 104).Fade(0.4f), 5);
+                    p.SoftFill(shadow, new SKColor(40, 56, 84).Fade(0.45f), 5);
                 }
             }
-            using (var path = Paths.Parse("M560 1120C760 930 1080 740 1330 590L1420 590C1430 760 1340 950 1330 1120Z"))
+            using (var path = Paths.Parse("M560 1120C760 930 1080 760 1340 610L1410 610C1430 760 1340 950 1330 1120Z"))
             {
-                p.SoftLine(path, new SKColor(46, 72, 62).Fade(0.5f), 16, 8);
-                p.Blend(path, new SKPoint(0, 590), new SKPoint(0, 1080), new(252, 222, 180),
-                    new(214, 176, 138), new(168, 130, 112));
+                p.SoftLine(path, new SKColor(46, 62, 52).Fade(0.6f), 22, 8);
+                p.Blend(path, new SKPoint(0, 600), new SKPoint(0, 1080), new(250, 216, 168), new(196, 158, 124), new(138, 106, 94));
                 using (p.Inside(path))
-                {
-                    var dice = p.Dice(Whole, 5);
-                    for (var i = 0; i < 260; i++)          // gravel, and puddles that keep the sky
-                    {
-                        var near = dice.Between(0, 1);
-                        var y = 600 + near * near * 480;
-                        p.Fill(Paths.Oval(Paths.Rect(dice.Between(560, 1430), y, 4 + near * 16, 2 + near * 7)),
-                            (i % 2 == 0 ? new SKColor(226, 224, 210) : new(84, 82, 80)).Fade(0.35f));
-                    }
-                    foreach (var (x, y, wide) in new[] { (1190f, 800f, 150f), (860, 1010, 220) })
-                    {
-                        using var puddle = Paths.Oval(Paths.Rect(x, y, wide, wide * 0.2f));
-                        p.SoftFill(puddle, new(70, 74, 76), 3);
-                        p.Blend(Paths.Oval(Paths.Rect(x + 3, y + 3, wide - 6, wide * 0.2f - 4)), new SKPoint(0, y),
-                            new SKPoint(0, y + wide * 0.2f),
-                            new(255, 232, 200), new(140, 174, 214));
-                    }
-                }
+                    Pebbles(p, new SKRect(540, 600, 1440, 1090), new(190, 158, 132), 620);
             }
-            p.Shining(Paths.Box(new SKRect(0, 560, 1920, 1080)), 0.35f);
+            Lit(p, new SKRect(0, 590, 1920, 1080), 0.4f);
         });
         s.OnBack(p => p.PutAt(House, HouseAt.X, HouseAt.Y, HouseSize));
         Haze(s, 0.12f, 620, 720);
         s.OnBack(p => p.PutAt(Gate.Seen(-8, 6), 1376, 690, 1.18f));
         Haze(s, 0.26f, 590, 690);
-        Trees(s, 0.2f, 790, (1690, 1.25f, 1));
+        Far(s, 0.14f, p => p.PutAt(Trunk(1), 1690, 790, 1.25f, Footing.Free));
         s.OnBack(p =>
         {
             for (var i = 0; i < 60; i++)            // in tufts, the farthest first
                 Grass(p, 1440 + i * 0.618f % 1 * 500, 1462 + i * 0.618f % 1 * 500, 796 + i * 0.6f, 30, 2);
         });
-        s.OnBack(p => p.PutAt(Loudspeaker, 1560, 900, 2.1f));
+        s.OnBack(p =>
+        {
+            for (var i = 0; i < 54; i++)            // the farthest first
+            {
+                var near = i / 54f;
+                p.Put(Daisies[i % 3], 40 + i * 0.618f % 1 * (700 - near * 260), 730 + near * near * 250, 24 + near * 40, Footing.Free);
+            }
+            p.PutAt(Loudspeaker, 1560, 900, 2.1f);
+        });
         Haze(s, 0.08f, 780, 900);
         s.Apart("red-window", p =>
         {
@@ -112,21 +113,17 @@ internal sealed class MorningPath : Room
         });
     }
 
-    private static SKRect Whole => new(0, 0, 1920, 1080);
-
     private static readonly SKPoint HouseAt = new(372, 690), RedPane = new(468, 438);
 
     private const float HouseSize = 5.7f;
 
-    private static void Trees(Scenery s, float mist, float foot, params (float X, float Size, int Kind)[] trunks) => s.OnBack(p =>
+    /// <summary>What stands in the mist takes on its colour.</summary>
+    private static void Far(Scenery s, float mist, Action<Painter> paint) => s.OnBack(p =>
     {
-        foreach (var (x, size, kind) in trunks)
-        {
-            using var far = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(Mist.Fade(mist), SKBlendMode.SrcATop) };
-            p.Canvas.SaveLayer(far);
-            p.PutAt(Trunk(kind), x, foot, size, Footing.Free);
-            p.Canvas.Restore();
-        }
+        using var air = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(Mist.Fade(mist), SKBlendMode.SrcATop) };
+        p.Canvas.SaveLayer(air);
+        paint(p);
+        p.Canvas.Restore();
     });
 
     private static void Haze(Scenery s, float strength, float top, float foot) => s.OnBack(p =>
@@ -158,20 +155,10 @@ internal sealed class MorningPath : Room
             c.Bend(Bark, 4, 0.8f, 3, new(side * reach * 0.72f, y - 78, 6), new(side * reach * 0.76f, y - 116, 8), new(side * reach * 0.9f, y - 156, 6));
             c.Bend(Bark, 5, 1.6f, 4, new(side * reach * 0.6f, y - 62, 6), new(side * reach * 0.9f, y - 50, 12),
                 new(side * reach * 1.3f, y - 84, 10));
+            foreach (var (x, up) in new[] { (1.25f, 96f), (0.8f, 132) })            // young leaves
+                c.Crown(new(side * reach * x, y - up, 8), new(70, 34, 30), new(142, 172, 88), 190, 17);
         }
     });
-
-    /// <summary>A lawn that nobody has cut this week, finer the farther it is.</summary>
-    private static void Dew(Painter p)
-    {
-        var dice = p.Dice(Whole, 7);
-        for (var i = 0; i < 2600; i++)
-        {
-            var near = MathF.Pow(i / 2600f, 1.7f);
-            var (x, y, tall) = (dice.Between(-10, 1930), 570 + near * 510, 3 + near * 20);
-            p.Line(x, y, x + dice.Between(-0.4f, 0.4f) * tall, y - tall, (i % 3 == 0 ? new SKColor(250, 240, 180) : new(46, 104, 66)).Fade(0.3f), 1.2f + near * 2.4f);
-        }
-    }
 
     /// <summary>Wet blades, dark below and light at their tips.</summary>
     private static void Grass(Painter p, float left, float right, float foot, float high, int tufts)

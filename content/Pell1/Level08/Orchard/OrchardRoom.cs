@@ -42,6 +42,7 @@ internal sealed class OrchardRoom : OpenAir
         s.Ambient = (new(206, 206, 176), new(170, 184, 156));
         s.Lamp(620, -60, 700, new(255, 232, 160), 0.6f, reach: 1100, size: 110);
         s.OnBack(Sky);
+        s.OnBack(Rows);
         s.OnBack(TerraceWall);
         s.Apart("garden-door-open", OpenDoor);
         s.Apart("garden-door", GardenDoor);
@@ -98,14 +99,25 @@ internal sealed class OrchardRoom : OpenAir
     private static void Sky(Painter p)
     {
         var sky = new SKRect(0, 0, 1920, 720);
-        p.Blend(sky, new(222, 198, 120), new(214, 202, 138), new(172, 186, 120));
-        for (var layer = 0; layer < 3; layer++)
-            p.Crowns(-40, 1960, 420 + layer * 70, 230 - layer * 30,
-                new SKColor(150, 184, 104).Mix(new(244, 236, 180), 0.66f - layer * 0.2f), p.Dice(sky, layer));
-        p.Mist(new SKRect(-200, 420, 2100, 640), 0.3f, new(226, 214, 156));
-        Ridge(p, new(186, 196, 116), new(160, 182, 96), 800, (-20, 560), (300, 590), (700, 548), (1100, 600),
-            (1500, 570), (1940, 600));
-        Lit(p, sky, 0.78f);
+        p.Blend(sky, new(92, 150, 196), new(178, 210, 208), new(252, 232, 184));
+        foreach (var (down, colour) in new[] { (16f, new SKColor(168, 188, 208, 110)), (0, new(244, 232, 214, 130)) })
+            p.Clouds(new SKRect(0, 60 + down, 1920, 380 + down), 11, colour, 300, new Dice(sky));
+        Ridge(p, new(150, 186, 190), new(206, 214, 178), 800, (-20, 470), (260, 420), (620, 474), (980, 408), (1400, 470), (1940, 424));
+        Ridge(p, new(140, 180, 140), new(190, 202, 130), 800, (-20, 560), (300, 590), (700, 528), (1100, 590), (1500, 520), (1940, 560));
+        Lit(p, sky, 0.8f);
+    }
+
+    /// <summary>Its younger sisters stand in rows, and the farthest are lost in the air.</summary>
+    private static void Rows(Painter p)
+    {
+        foreach (var (foot, size, apart, air) in new[] { (566f, 0.34f, 92f, 0.5f), (602, 0.6f, 150, 0.34f), (668, 1.06f, 250, 0.16f) })
+        {
+            using var far = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(new SKColor(214, 222, 190).Fade(air), SKBlendMode.SrcATop) };
+            p.Canvas.SaveLayer(far);
+            for (var x = 420 + apart * 0.3f; x < 1960; x += apart)
+                p.PutAt(GardenClay.Tree, x, foot + MathF.Sin(x * 0.01f) * 8, size, Footing.Free);
+            p.Canvas.Restore();
+        }
     }
 
     private static void TerraceWall(Painter p)
@@ -189,17 +201,16 @@ internal sealed class OrchardRoom : OpenAir
             p.Shape(wall, new(new(226, 222, 196), Grain.Plaster));
             p.SoftLine(Paths.Parse("M-20 724L392 694"), Moss.Fade(0.7f), 40, 14);
         }
+        foreach (var (x, y, size, kind) in new[] { (40f, 330f, 3.4f, 3), (150, 344, 2.4f, 5), (96, 318, 3, 4) })          // ivy that looks over the wall
+            p.PutAt(GardenClay.Bush, x, y + kind * 4, size, Footing.Free);
         p.Form("M-20 226L410 300L410 326L-20 260Z", Slate.Of(new(128, 140, 134)), 4, 8);
         p.PutAt(GardenClay.StoneWall(12, 88, new(176, 174, 148), 9, 2), 404, 732, 5, Footing.Free);
         p.PutAt(GardenClay.Bush, 424, 738, 4, Footing.Free);
         using var moon = Paths.Oval(new SKRect(204, 378, 352, 652));
-        p.Blend(moon, new SKPoint(0, 378), new SKPoint(0, 652), new(238, 240, 236), new(196, 202, 202));
         using (p.Inside(moon))
         {
-            p.Fill(new SKRect(200, 560, 360, 660), new(176, 184, 180));
-            p.Form(new SKRect(190, 470, 370, 482), Slate.Of(new(128, 140, 150)), 3);
-            for (var i = 0; i < 12; i++)
-                p.Blossom(222 + i * 47 % 120, 392 + i * 31 % 60, 8, Petal.Lit(0.2f));
+            p.Blurred(CourtRoom.Ground, -462, 206, 0.54f, 2);
+            p.Fill(moon, new SKColor(70, 80, 120).Fade(0.36f));
         }
         p.Line(moon, new(128, 134, 122), 22);
         p.Line(moon, new(186, 188, 170), 15);
@@ -225,8 +236,8 @@ internal sealed class OrchardRoom : OpenAir
     /// <summary>Broad beams from the upper left.</summary>
     private static void Beams(Painter p)
     {
-        foreach (var (x, width, strength) in new[] { (240f, 130f, 0.1f), (470, 70, 0.08f), (640, 170, 0.12f),
-            (980, 90, 0.09f), (1200, 150, 0.1f) })
+        foreach (var (x, width, strength) in new[] { (240f, 130f, 0.06f), (470, 70, 0.05f), (640, 170, 0.07f),
+            (980, 90, 0.06f), (1200, 150, 0.07f) })
         {
             using var beam =
                 Paths.Polygon(new(x, -40), new(x + width, -40), new(x + width * 1.9f + 430, 1000), new(x + 390, 1000));

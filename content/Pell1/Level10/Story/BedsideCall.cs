@@ -33,8 +33,14 @@ internal sealed class BedsideCall : Room
         s.OnBack(p =>
         {
             p.Papered(new SKRect(0, 0, 1920, 1080), PensionLight.Mustard, 190);
+            p.Wainscot(new SKRect(0, 600, 1920, 890), PensionLight.Navy, 240);
             p.Planks(new SKRect(0, 880, 1920, 1080), PensionLight.DarkWood.Lit(0.1f), 100);
-            p.Form(new SKRect(40, Rose.Y, 380, 1100), PensionLight.Wood, 10);
+        });
+        s.Window(new SKRect(1640, 90, 1960, 520), PensionLight.Navy, BedroomRoom.WetStreet, 2, 2);
+        s.OnBack(p =>
+        {
+            p.PutAt(BedroomFurniture.Sun.Seen(0, 6), Pullover.X - 20, 880, 4.7f, Footing.Free);
+            p.PutAt(BedroomFurniture.Nightstand.Seen(0, 13), Rose.X, Rose.Y + 420, Centimetre, Footing.Free);
             Furnishings.RoseLamp(p, Rose.X, Rose.Y, 440);
             p.PutAt(Calm.Seen(0, 13), Middle, Foot, Centimetre);
         });
@@ -82,7 +88,10 @@ internal sealed class BedsideCall : Room
             c.Bend(Cover.Lit(i % 2 * 0.08f), 4.6f, 5.8f, i == 0 ? 0 : 4.6f, new(x, -46 + low, 36), new(x, -44 + low, 47), new(x + i % 3, -30, 50), new(x, -17, 50 + i % 2 * 2));
         }
         c.Bend(Cloth(new(244, 190, 104)), 2, 2, 0, [.. Enumerable.Range(0, 28).Select(i => new Vector3(i * 9.2f - 124, -13 + i % 2, 51.4f + i % 2 * 2))]);
-        using (c.At(-98, -46, -22, 6, -34))
+        for (var i = 0; i < 7; i++)                       // stars are sewn on it
+            using (c.At(i * 36 - 112, -32 + i % 2 * 7, 56.6f, 0, 0, i * 23))
+                c.Cut(Cloth(new(240, 192, 96)), "M0 -6L1.5 -1.5L6 0L1.5 1.5L0 6L-1.5 1.5L-6 0L-1.5 -1.5Z", 1.4f, 0.4f);
+        using (c.At(-94, -50, -16, 14, -52, 4))
             c.Put(LaundryFinds.LargeRosePillow);
         using (c.At(-30, -46, 6, 8))
         {
@@ -100,8 +109,8 @@ internal sealed class BedsideCall : Room
         using (c.At(50, 0, 30, -18))
             c.Put(Puppets.Velmira.In(Pose.Sitting with
             {
-                LeftHand = new(-25, -52, 8), RightHand = new(21.4f, -125, 4), RightGrip = 0.7f, RightElbow = new(1, 1, 0.2f),
-                Lean = 2, Look = look, Nod = 8, Face = face,
+                IsLeaning = false, LeftHand = new(-25, -52, 8), LeftWrist = (new(-0.3f, 0.1f, 1), Vector3.UnitY),
+                RightHand = new(22, -116, 8), RightGrip = 0.7f, RightElbow = new(1, 1, 0.2f), Lean = 2, Look = look, Nod = 8, Face = face,
             }, (c, j) =>
             {
                 SkirtOfHerCoat(c, j);
