@@ -43,10 +43,10 @@ internal sealed class GarageRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(96, 110, 144), new(88, 94, 126));
+        s.Ambient = (new(84, 98, 140), new(82, 90, 126));
         s.Lamp(430, 420, 420, new(255, 178, 120), 0.72f, reach: 560, size: 110);
         s.Lamp(1010, 60, 760, new(214, 226, 240), 0.22f, reach: 700, size: 120);
-        s.Lamp(1392, 330, 190, new(255, 150, 190), 0.62f, reach: 420, size: 60);
+        s.Lamp(1392, 330, 190, new(255, 150, 190), 0.4f, reach: 260, size: 60);
         s.Lamp(760, 600, 1000, new(255, 214, 186), 0.5f, reach: 520, size: 160);
 
         Shell(s);
