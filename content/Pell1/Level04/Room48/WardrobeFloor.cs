@@ -24,8 +24,9 @@ internal sealed class WardrobeFloor(int visit = 1) : CrowdedPlace(HotelLight.Roo
     protected override void Light(Scenery s)
     {
         base.Light(s);
-        s.Lamp(1460, 300, 420, new(255, 206, 150), 0.7f, reach: 900, size: 90);
-        s.Lamp(900, 560, 620, new(255, 226, 192), 0.7f, reach: 520, size: 90);
+        s.Lamp(1460, 300, 420, new(255, 206, 150), 0.9f, reach: 900, size: 90);
+        s.Lamp(420, 260, 480, new(255, 216, 160), 0.7f, reach: 700, size: 90);
+        s.Lamp(960, 700, 620, new(255, 226, 192), 1, reach: 900, size: 90);
     }
 
     protected override void Fill(Crowd c)
@@ -57,6 +58,7 @@ internal sealed class WardrobeFloor(int visit = 1) : CrowdedPlace(HotelLight.Roo
             Finds.Screwdriver.Wanted("find-screwdriver"), Finds.Plume.Wanted("find-feather"), Finds.FountainPen.Wanted("find-fountain-pen"),
             Finds.Magnet.Wanted("find-magnet"), Finds.Torch.Wanted("find-flashlight"),
             HotelItems.MobilePhone.Wanted("find-mobile-phone"), Finds.Fan.Wanted("find-fan"));
+        c.Front(960, 908, 48, ground => ground.Block(Board.Lit(0.12f), new(0, 2, -25), new(250, 4, 50), 0.6f));
         c.Front(960, 1086, 50, sill =>
         {
             sill.Block(Board, new(0, -9, 0), new(250, 22, 4), 1);
@@ -67,8 +69,8 @@ internal sealed class WardrobeFloor(int visit = 1) : CrowdedPlace(HotelLight.Roo
 
     private static void Back(Painter p)
     {
-        p.Papered(new SKRect(-30, -30, 1960, 1120), HotelMaterials.Sage.Of(new(144, 170, 160)), 120);
+        p.Papered(new SKRect(-30, -30, 1960, 1120), HotelMaterials.Sage.Of(new(134, 178, 168)), 120);
         p.Form(new SKRect(-20, 46, 846, 70), HotelMaterials.Gold, 12);
-        p.Hollow(new SKRect(-30, -30, 1960, 1120), 160, strength: 0.7f);
+        p.Hollow(new SKRect(-30, -30, 1960, 1120), 160, strength: 0.45f);
     }
 }

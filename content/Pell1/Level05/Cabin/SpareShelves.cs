@@ -63,16 +63,16 @@ internal sealed class SpareShelves(int visit = 1) : CrowdedPlace(ShipLight.Cabin
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(188, 176, 206), new(166, 154, 186));
-        s.Lamp(380, 120, 520, new(206, 255, 196), 1.1f, reach: 1200, size: 90);
-        s.Lamp(960, 760, 480, new(255, 226, 190), 1.2f, reach: 1200, size: 90);
-        s.Lamp(1700, 300, 420, new(255, 176, 170), 0.5f, reach: 700, size: 90);
+        s.Lamp(380, 120, 520, new(206, 255, 196), 1.35f, reach: 1200, size: 90);
+        s.Lamp(960, 760, 480, new(255, 226, 190), 1.4f, reach: 1200, size: 90);
+        s.Lamp(1700, 300, 420, new(255, 186, 170), 0.9f, reach: 700, size: 90);
     }
 
     protected override void Fill(Crowd c)
     {
         c.Deep = 36;
         c.Cloths = [new(140, 116, 170), new(96, 140, 150), new(170, 120, 130)];
-        c.OnBack(p => p.Planks(new SKRect(0, 0, 1920, 1080), Wood.Lit(-0.2f), 130, upright: true, length: 3000));
+        c.OnBack(p => p.Planks(new SKRect(0, 0, 1920, 1080), Wood.Lit(-0.06f), 130, upright: true, length: 3000));
         foreach (var (x, foot, high) in new[] { (20f, 1080f, 150f), (706, 650, 90), (1296, 650, 90), (1900, 1080, 150) })
             c.Front(x, foot, 36, post => post.Block(Wood.Lit(-0.08f), new(0, -high / 2, -18), new(3.4f, high, 36), 0.8f));
         c.Boards = Wood;
@@ -99,6 +99,7 @@ internal sealed class SpareShelves(int visit = 1) : CrowdedPlace(ShipLight.Cabin
             Finds.Sled, Finds.Balloon, Finds.Firewood, Finds.Anchor, Finds.Bus, Finds.PedalWithArm, Finds.Capsules,
             Finds.Torch.Wanted("spare-torch"),
             Finds.Glove, Finds.Scarf, Finds.Yarn.Wanted("spare-yarn"), Finds.Rocket, Finds.Abacus, Finds.TableTennis, Finds.HotDog);
+        c.Front(960, 906, c.Deep, ground => ground.Block(Wood.Lit(0.06f), new(0, 2, -c.Deep / 2), new(244, 4, c.Deep), 0.6f));
         c.Front(960, 1050, 42, edge =>
         {
             edge.Block(Wood, new(0, 0, 0), new(244, 34, 5), 1.4f);

@@ -81,6 +81,7 @@ public sealed class RingsBoard : PuzzleDesign
     {
         var (radius, strips) = Rings[number];
         using var disc = Paths.Circle(Size / 2f, Size / 2f, radius - 3);
+        p.SoftFill(disc, new SKColor(20, 10, 34).Fade(0.85f), 12);        // each lies on the one before it
         using (p.Inside(disc))
             for (var i = 0; i < strips.Length; i++)
                 using (p.At(Size / 2f, Size / 2f, i * Strip))
@@ -91,8 +92,9 @@ public sealed class RingsBoard : PuzzleDesign
                     using (p.Inside(strip))
                         p.Enamel(strips[i], 0, -196, 262);
                 }
-        p.Line(disc, Material.Brass.Color.Lit(0.16f), 6);
-        p.Raise(disc, 3);
+        p.Line(disc, Material.Brass.Color.Lit(-0.3f), 13);
+        p.Line(disc, Material.Brass.Color.Lit(0.2f), 7);
+        p.Raise(disc, 5);
     }, brightness: 0.95f);
 
     private static Painting Knob(int number) => Cutout.Piece($"rings-board-wanted-{number}", 110, 110, p =>

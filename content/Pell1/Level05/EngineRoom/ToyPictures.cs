@@ -8,7 +8,7 @@ internal static class ToyPictures
 {
     public static readonly (SKColor Ground, SKColor Ink, SKColor Light)[] Colours =
     [
-        (new(52, 96, 158), new(240, 226, 190), new(230, 96, 62)), (new(246, 186, 92), new(214, 78, 48), new(255, 226, 150)),
+        (new(52, 96, 158), new(240, 226, 190), new(230, 96, 62)), (new(150, 200, 226), new(232, 112, 50), new(255, 218, 120)),
         (new(104, 186, 170), new(246, 236, 208), new(190, 74, 56)), (new(124, 84, 158), new(244, 168, 84), new(246, 222, 176)),
         (new(208, 88, 66), new(250, 206, 104), new(122, 48, 48)), (new(236, 218, 176), new(80, 146, 92), new(160, 196, 116)),
     ];

@@ -68,7 +68,7 @@ internal static class DesertCars
     public static void DriverAndVelmira(Clay c)
     {
         Seat(c, Puppets.Driver.In(Pose.Driving), 3, -19, 6, 0.39f);
-        Seat(c, Short(Puppets.Velmira).In(Pose.Sitting with { Look = 24, Face = Feeling.Glad }), -15, -20, -3, 0.41f);
+        Seat(c, Short(Puppets.Velmira).In(Pose.Driving with { LeftHand = Pose.Sitting.LeftHand, RightHand = Pose.Sitting.RightHand, Look = 24, Face = Feeling.Glad }), -15, -20, -3, 0.41f);
     }
 
     /// <summary>White-walled, with a hubcap that one can shave in. It stands on the ground and faces the viewer.</summary>

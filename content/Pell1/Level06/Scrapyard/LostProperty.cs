@@ -78,6 +78,7 @@ internal sealed class LostProperty(int visit = 1)
             Finds.Baseball, Finds.Maracas, Finds.Saxophone, Finds.Boot, Finds.Sunglasses, Finds.Jeans,
             Finds.Sailboat, Finds.Kite, Finds.PocketWatch, Finds.Crab, Finds.Pineapple, Finds.Chair, Finds.Balloon, DesertThings.Cap, Finds.FishOnWheels,
         ]);
+        c.Front(960, 926, c.Deep, ground => ground.Block(Teal.Lit(-0.1f), new(0, 2, -c.Deep / 2), new(260, 4, c.Deep), 0.6f));
         c.Front(960, 962, 46, edge =>
         {
             edge.Block(Teal, new(0, 9, 0), new(260, 26, 3), 1.6f);

@@ -1,66 +1,131 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
-/// <summary>The evening road, two outlines from behind, and what hangs on the mirror.</summary>
-internal sealed class InTheCar : OpenAir
+/// <summary>The evening road from the back seat: two heads, a windscreen, and what hangs on the mirror.</summary>
+internal sealed class InTheCar() : WideSet(centimetre: 8.6f, above: 0, far: 220)
 {
+    private const float Horizon = 544;
+
+    private static readonly SKPoint Sun = new(1010, 508);
+
     private static readonly InTheCar View = new();
     public static Painting Ground { get; } = View.Background("in-the-car");
     /// <summary>It belongs to somebody.</summary>
     public static Painting TinyLock { get; } = View.Part("tiny-lock");
     public static Painting TinyLockShines { get; } = View.Part("tiny-lock-shines");
 
-    protected override Finish Finish { get; } = new(new SKColor(84, 40, 86), Contrast: 0.18f, Bloom: 0.5f, Corners: 0.5f);
+    protected override Finish Finish { get; } = new(new SKColor(84, 40, 86), Contrast: 0.18f, Bloom: 0.4f, Corners: 0.5f);
 
-    protected override void Furnish(Scenery s)
+    protected override void Light(Scenery s)
     {
-        s.Ambient = (new(190, 166, 180), new(150, 126, 156));
-        s.Lamp(1010, 430, 500, new(255, 204, 150), 0.6f, reach: 900, size: 80);
+        s.Ambient = (new(196, 166, 176), new(156, 126, 152));
+        s.Lamp(Sun.X, Sun.Y, 560, new(255, 196, 132), 0.7f, reach: 1100, size: 80);
         s.OnBack(p =>
         {
-            p.Blend(new SKRect(0, 0, 1920, 620), new(150, 130, 176), new(224, 166, 160), new(250, 210, 160));
+            p.Blend(new SKRect(0, 0, 1920, 620), new(96, 92, 156), new(176, 116, 156), new(232, 146, 128), new(248, 196, 134));
+            p.Clouds(new SKRect(0, 130, 1920, 380), 7, new(255, 176, 150, 120), 520, p.Dice(Whole));
+            Lit(p, new SKRect(0, 0, 1920, 620), 0.85f);
             p.Later(q =>
             {
-                q.Glow(1010, 520, 420, new(255, 196, 120), 0.6f);
-                using var sun = Paths.Circle(1010, 520, 60);
-                q.Fill(sun, new(255, 246, 214));
+                q.Glow(Sun.X, Sun.Y, 330, new(255, 186, 110), 0.5f);
+                using var sun = Paths.Circle(Sun.X, Sun.Y, 56);
+                using var half = sun.Op(Paths.Box(new SKRect(0, 0, 1920, Horizon)), SKPathOp.Intersect);
+                q.Fill(half, new(255, 240, 198));
             });
-            Ridge(p, new(206, 140, 140), new(180, 116, 130), 640, (0, 470), (300, 420), (620, 560), (960, 590),
-                (1240, 570), (1420, 510), (1540, 540), (1740, 480), (1920, 530));
-            p.Blend(new SKRect(0, 600, 1920, 1080), new(226, 170, 140), new(160, 110, 124));
-            using (var road = Paths.Parse("M980 600L1040 600L1700 1080L300 1080Z"))
-                p.Blend(road, new SKPoint(0, 600), new SKPoint(0, 900), new(214, 160, 146), new(120, 90, 116));
-            for (var i = 0; i < 5; i++)
-                p.Line(1010 - i * i * 1.2f, 612 + i * i * 15, 1009 - i * i * 1.8f, 622 + i * i * 21,
-                    new(255, 236, 196), 3 + i * 4);
-            Lit(p, Whole, 0.8f);
         });
+        s.OnBack(Sand);
+        s.OnBack(p => p.PutAt(Country, Sun.X, Horizon + 256, 8, Footing.Free));
+    }
+
+    private static void Sand(Painter p)
+    {
+        p.Blend(new SKRect(0, Horizon, 1920, 1080), new(236, 170, 130), new(206, 134, 116), new(160, 96, 110));
+        DesertLand.Ripples(p, new SKRect(0, Horizon + 8, 1920, Horizon + 308), new(130, 66, 92), 90);
+        using (var edge = Paths.Parse($"M{Sun.X - 5} {Horizon}L{Sun.X + 5} {Horizon}L{Sun.X + 470} 1080L{Sun.X - 470} 1080Z"))
+            p.SoftFill(edge, new(216, 150, 122), 5);
+        using (var road = Paths.Parse($"M{Sun.X - 3} {Horizon}L{Sun.X + 3} {Horizon}L{Sun.X + 420} 1080L{Sun.X - 420} 1080Z"))
+            p.Blend(road, new SKPoint(0, Horizon), new SKPoint(0, 860), new(236, 164, 138), new(150, 96, 120), new(104, 70, 108));
+        for (var i = 0; i < 12; i++)
+        {
+            var (far, near) = (256 / (1 + (i + 0.5f) * 0.3f), 256 / (1 + i * 0.3f));
+            using var dash = Paths.Parse($"M{Sun.X - far * 0.04f} {Horizon + far}L{Sun.X + far * 0.04f} {Horizon + far}L{Sun.X + near * 0.04f} {Horizon + near}L{Sun.X - near * 0.04f} {Horizon + near}Z");
+            p.Fill(dash, new(250, 222, 176));
+        }
+        Pebbles(p, new SKRect(0, Horizon + 30, 1920, 840), new(200, 128, 108), 70);
+    }
+
+    /// <summary>Tables of rock, dunes, and poles that carry the telephone as far as one sees.</summary>
+    private static Sculpture Country { get; } = new Sculpture(c =>
+    {
+        c.Reach = 30;
+        var rock = new SKColor(186, 100, 96);
+        foreach (var (i, (x, z, wide, high)) in new[] { (-900f, -1500f, 330f, 300f), (-560, -1900, 240, 210), (-1250, -1300, 300, 210), (820, -1700, 300, 270), (1180, -1500, 320, 360), (500, -2300, 200, 170) }.Index())
+            c.Tower(rock.Mix(new(220, 140, 140), -z / 4200), new(x, 6, z), new(wide, high, 160), i + 40, 0.66f, 0.9f);
+        foreach (var (x, z, wide, high) in new[] { (-330f, -600f, 250f, 38f), (-170, -270, 84, 13), (420, -760, 280, 42), (190, -330, 90, 15) })
+            c.Dune(new(226, 156, 122), x, z, wide, high);
+        foreach (var side in MachineParts.Sides)
+            c.Rubble(rock.Lit(0.1f), new(side * 66, 0, -90), 16, 9);
+        for (var i = 0; i < 9; i++)
+            using (c.At(-54, 0, -80 - i * 100))
+                c.Pole(new(126, 78, 84), next: new(0, 0, -100));
+    }).SeenFrom(new(0, -32, 200), 0);
+
+    protected override void Build(Set set)
+    {
+        set.Reach = 24;
+        set.Shape(Cabin);
+        set.Shape(c =>
+        {
+            using (c.At(-30, 31, -27, nod: -14))
+                c.Put(SteeringWheel);
+        });
+        // She drives on the left, whoever asks.
+        set.Put(Upper(Puppets.Driver, -14), -30, 135, 0, 180);
+        set.Put(Upper(Puppets.Velmira, 24), 36, 132, 0, 180);
+        set.Shape(Bench);
+    }
+
+    /// <summary>Roof, posts and dashboard of a car that was loved once.</summary>
+    private static void Cabin(Clay c)
+    {
+        Material lining = new(new(156, 96, 92), Grain.Cloth, 1.4f), paint = DesertThings.Enamel(DesertCars.Turquoise), chrome = Material.Steel.Lit(0.2f);
+        c.Block(lining, new(0, -10, -64), new(330, 190, 8), 3);
+        foreach (var side in MachineParts.Sides)
+            c.Block(lining, new(side * 133, -10, -10), new(10, 190, 120), 3, join: 8);
+        c.Block(lining, new(0, -76, -10), new(280, 10, 120), 3, join: 8);
+        c.Block(lining, new(0, -16, -64), new(236, 94, 40), 16, cut: true);
+        foreach (var side in MachineParts.Sides)
+            c.Block(lining, new(side * 133, -14, 0), new(40, 84, 76), 12, cut: true);
+        c.Block(paint, new(0, 47, -52), new(270, 32, 32), 9);
+        c.Rod(chrome, 1, 1, 0, new(-130, 42, -35.5f), new(130, 42, -35.5f));
+        foreach (var side in MachineParts.Sides)
+            using (c.At(side * 62, -58, -52, nod: 18))
+                c.Block(lining.Lit(0.14f), default, new(74, 15, 3.4f), 1.6f);
+        c.Rod(chrome, 1.4f, 1.2f, 0, new(-7.8f, -68, -58), new(-7.8f, -54, -50));
+        c.Block(chrome, new(-7.8f, -52.3f, -49), new(44, 12.4f, 4), 4);
+    }
+
+    /// <summary>The back of the front seat, in pleats.</summary>
+    private static void Bench(Clay c)
+    {
+        Material leather = new(new(178, 74, 70), Grain.Leather, 0.6f, 0.4f);
+        c.Block(leather, new(0, 68, 20), new(214, 70, 16), 7);
+        for (var i = -8; i < 9; i++)
+            c.Groove(leather.Lit(-0.3f), 0.7f, new(i * 12, 42, 28), new(i * 12, 98, 28));
+        c.Rod(Material.Steel, 0.8f, 0.8f, 0, new(-102, 40, 28), new(102, 40, 28));
+    }
+
+    /// <summary>What hangs on the mirror, and who is seen in it.</summary>
+    protected override void Air(Scenery s)
+    {
         s.OnBack(p =>
         {
-            // The frame of the windscreen, and the board below it.
-            using (var frame = Paths.Make(b =>
-            {
-                b.AddRect(Whole.Shrink(-40));
-                b.AddRoundRect(new SKRect(130, 90, 1790, 780), 120, 120);
-            }, SKPathFillType.EvenOdd))
-                p.Shape(frame, new(new(124, 80, 82), Grain.Leather));
-            using (var screen = Paths.Box(new SKRect(130, 90, 1790, 780), 120))
-                p.Line(screen, Material.Steel.Color, 13);
-            using (var seam = Paths.Box(new SKRect(84, 44, 1836, 826), 150))
-                p.Line(seam, new(76, 44, 58), 5);
-            p.Form(Paths.Rect(-20, 800, 1960, 300), DesertThings.Enamel(DesertCars.Turquoise.Lit(-0.2f)), 40);
-            foreach (var x in new[] { 940f, 1080 })
-                p.Gauge(x, 890, 54, x > 1000 ? 0.7f : 0.4f);
-            p.PutAt(SteeringWheel, 700, 826, 9.4f, Footing.Free);
-            // She drives on the left, whoever asks.
-            Behind(p, Puppets.Driver, 700, -14, 9);
-            Behind(p, Puppets.Velmira, 1270, 24, 8.4f);
-            p.Form(Paths.Rect(890, 96, 26, 46), Material.Steel, 6);
-            p.Form(Paths.Rect(750, 130, 310, 86), DesertThings.Enamel(new(70, 80, 104)), 36);
-            var mirror = Paths.Rect(772, 146, 266, 54);
-            p.Blend(mirror, new(236, 190, 170), new(190, 140, 150));
+            using var mirror = Paths.Box(Paths.Rect(772, 146, 266, 54), 18);
+            p.Blend(mirror, new SKPoint(0, 146), new SKPoint(0, 200), new(236, 190, 170), new(190, 140, 150));
             using (p.Inside(mirror))          // she sees who is asking
                 p.PutAt(Puppets.Driver.In(Pose.Driving with { Look = 14, Face = Feeling.Glad },
                     (c, pose) => c.CutBelow(pose.Neck.Y)),
@@ -92,13 +157,12 @@ internal sealed class InTheCar : OpenAir
     private static Sculpture SteeringWheel { get; } = new(c =>
     {
         c.Ring(Makings.Glaze(new(116, 62, 50)), default, 24, 2);
-        foreach (var side in new[] { -1, 1 })
+        foreach (var side in MachineParts.Sides)
             c.Rod(Material.Steel, 1, 1.4f, 0, new(side * 23, 0, 0), new(0, 4, -2));
-        c.Ball(Makings.Glaze(DesertCars.Turquoise), new(0, 4, -1), new System.Numerics.Vector3(5, 5, 2));
+        c.Ball(Makings.Glaze(DesertCars.Turquoise), new(0, 4, -1), new Vector3(5, 5, 2));
     });
 
     /// <param name="look">Towards the other one.</param>
-    private static void Behind(Painter p, Puppet who, float x, float look, float centimetre) =>
-        p.PutAt(who.In(Pose.Driving with { Look = look }, (c, pose) => c.CutBelow(pose.Hips.Y - 10)).Seen(180, 4), x,
-            430 + 146 * centimetre, centimetre, Footing.Free);
+    private static Sculpture Upper(Puppet who, float look) =>
+        who.In(Pose.Driving with { Look = look }, (c, pose) => c.CutBelow(pose.Hips.Y - 10));
 }
