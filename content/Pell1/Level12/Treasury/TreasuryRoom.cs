@@ -128,19 +128,7 @@ internal sealed class TreasuryRoom : Room
 
     private static void Floor(Painter p, SKRect r)
     {
-        p.Lay(new(c =>
-        {
-            const float side = 148.5f;
-            var grey = Silver.Of(new(134, 144, 186)) with { Gloss = 0, Grain = Grain.Stone };
-            c.Reach = 20;
-            c.Board(Marble.Lit(-0.7f), r with { Bottom = 900 }, -20, -9, 1, lean: 0);
-            for (var row = 0; row < 6; row++)
-                for (var i = 0; i * side < r.Width; i++)
-                {
-                    var tile = SKRect.Create(r.Left + i * side + 1.5f, r.Top + row * side + 1.5f, side - 3, side - 3);
-                    c.Board(((i + row) % 2 == 0 ? Marble.Lit(0.14f) : grey).Lit(new Dice(tile).Between(-0.12f, 0.04f)) with { IsMatt = true }, tile, -14, 0, 6, lean: 0.4f);
-                }
-        }));
+        p.Chequered(r, 148.5f, Marble.Lit(0.14f), Silver.Of(new(134, 144, 186)) with { Gloss = 0, Grain = Grain.Stone });
         // One way stays free, from door to door.
         var carpet = new SKRect(r.Left - 60, 168, r.Right + 60, 316);
         p.Form(carpet, new(new(132, 44, 62), Grain.Cloth), 3);
