@@ -42,11 +42,11 @@ internal sealed class CloakroomRoom(bool isLit) : Room
     {
         if (isLit)
         {
-            s.Ambient = (new(164, 132, 176), new(150, 120, 162));
-            s.LightAll(new(236, 206, 236), 0.4f);
+            s.Ambient = (new(172, 142, 184), new(160, 130, 172));
+            s.LightAll(new(255, 222, 226), 0.56f);
             s.Lamp(1018, 610, 250, Bulb, 1.9f, reach: 480, size: 70);
             s.Lamp(420, 240, 260, new(150, 140, 230), 0.4f, reach: 420, size: 80);
-            s.Lamp(1080, 230, 760, Bulb, 0.42f, reach: 640, size: 120);
+            s.Lamp(1080, 230, 760, Bulb, 0.8f, reach: 640, size: 120);
         }
         else
         {
