@@ -12,13 +12,14 @@ internal sealed class CarvedGrain
     private const float Apart = 1.9f, Long = 17, Thin = 0.2f;
 
     private readonly Vector3 across, along, deep, middle;
-    private readonly float knife, seed;
+    private readonly float knife, clear, seed;
     private readonly Vector2 heart;
 
     /// <param name="knife">1 in a close-up.</param>
-    public CarvedGrain(ClayPiece board, float knife)
+    /// <param name="clear">How well the lines are seen, from 0 to 1.</param>
+    public CarvedGrain(ClayPiece board, float knife, float clear)
     {
-        (this.knife, along, middle) = (knife, Vector3.Normalize(board.Fibre), board.Around.Middle);
+        (this.knife, this.clear, along, middle) = (knife, clear, Vector3.Normalize(board.Fibre), board.Around.Middle);
         (deep, var wide) = board.Thin;
         across = Vector3.Normalize(Vector3.Cross(along, deep));
         seed = MathF.Abs(middle.X * 0.137f + middle.Y * 0.291f + middle.Z * 0.073f) % 97;
@@ -41,7 +42,7 @@ internal sealed class CarvedGrain
         var ends = Math.Clamp(MathF.Min(part - 0.06f, 0.97f - part) * 7, 0, 1) * (Chance(line + 0.75f) < 0.22f ? 0 : 1);
         var slope = MathF.Max(0.4f, MathF.Abs(x - heart.X) / ring);      // so a line is as thin where its ring is cut at a slant
         var aside = (lines - line - 0.5f + (from - 0.5f) * 0.44f) * Apart / (Thin * (0.6f + wide * 0.8f) * slope);
-        var cut = MathF.Max(0, 1 - aside * aside) * ends;
+        var cut = MathF.Max(0, 1 - aside * aside) * ends * clear;
         // Between the lines the wood is a little lighter or darker, from one to the next.
         return (1 - 0.26f * cut + (Chance(line + 0.25f) - 0.5f) * 0.05f, (across + deep) * (aside * cut * -0.4f));
     }

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Numerics;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
@@ -15,7 +16,7 @@ internal static class GrainTiles
     /// </summary>
     private static readonly float[] Scales = [0.5f, 0.75f, 1, 1.4f, 2, 3];
 
-    private const int Size = 512;
+    private const int Size = 512, Thumbs = 2;
 
     private static readonly ConcurrentDictionary<(Grain Grain, float Scale, bool Upright), Lazy<SKImage>> Tiles = [];
 
@@ -41,7 +42,13 @@ internal static class GrainTiles
         {
             // A slope towards the upper left catches the light.
             var below = heights[(i / size + 1) % size * size + (i + 1) % size];
-            var light = Math.Clamp((heights[i] - 0.5f) * 1.1f + (heights[i] - below) * relief, -0.75f, 0.6f);
+            var light = (heights[i] - 0.5f) * 1.1f + (heights[i] - below) * relief;
+            if (grain == Grain.Metal)
+            {
+                var lean = ThumbMarks.Lean(new Vector2(i % size, i / size) * (Thumbs / (float)size), Thumbs);
+                light -= (lean.X + lean.Y) * 0.6f;
+            }
+            light = Math.Clamp(light, -0.75f, 0.6f);
             var alpha = (byte)(MathF.Abs(light) * 255);
             var white = light > 0 ? alpha : (byte)0;
             (pixels[i * 4], pixels[i * 4 + 1], pixels[i * 4 + 2], pixels[i * 4 + 3]) =
@@ -63,7 +70,7 @@ internal static class GrainTiles
     private static float Height(Grain grain, float u, float v) => grain switch
     {
         Grain.Wood => Wood(u, v),
-        Grain.Metal => 0.5f + 0.5f * (Noise.At(u, v, 3, 200, 1) - 0.5f) + 0.3f * (Noise.At(u, v, 3, 4, 2) - 0.5f),
+        Grain.Metal => 0.5f + 0.16f * (Noise.Layered(u, v, 5, 2, 1) - 0.5f),
         Grain.Cloth => 0.5f + 0.07f * MathF.Sin(MathF.Tau * 128 * u) * MathF.Sin(MathF.Tau * 128 * v) + 0.4f * (Noise.Layered(u, v, 6, 4, 2) - 0.5f),
         Grain.Plaster => 0.5f + 0.8f * (Noise.Layered(u, v, 4, 6, 5) - 0.5f),
         Grain.Paper => 0.5f + 0.5f * (Noise.Layered(u, v, 3, 7, 8) - 0.5f),
@@ -71,15 +78,18 @@ internal static class GrainTiles
         _ => Stone(u, v),
     };
 
-    /// <summary>Growth rings cut lengthwise, drawn out by fibres and pores.</summary>
+    /// <summary>Lines that a knife has cut along the board. They wander, and end where it was lifted.</summary>
     private static float Wood(float u, float v)
     {
-        var bend = 1.9f * Noise.At(u, v, 2, 3, 1) + 0.5f * Noise.At(u, v, 4, 9, 2);
-        var ring = MathF.Sin(MathF.Tau * (6 * v + bend));
-        var late = MathF.Pow(0.5f + 0.5f * ring, 3); // each ring ends in a thin dark line
-        var fibre = Noise.At(u, v, 4, 128, 3) - 0.5f;
-        var pores = MathF.Max(0, Noise.At(u, v, 22, 240, 4) - 0.72f);
-        return 0.56f - 0.26f * late * (0.4f + Noise.At(u, v, 2, 5, 7)) + 0.34f * fibre + 0.3f * (Noise.At(u, v, 9, 230, 5) - 0.5f) - 1.1f * pores;
+        const int many = 26;
+        var place = many * v + 2.2f * Noise.At(u, v, 2, 3, 1) + 0.7f * Noise.At(u, v, 5, 6, 2);
+        var (line, across) = ((int)place % many, place % 1 - 0.5f);
+        var along = (u + Noise.Chance(line, 3)) % 1;
+        var ends = Math.Clamp(MathF.Min(along, 0.55f + 0.4f * Noise.Chance(line, 4) - along) * 12, 0, 1);
+        var aside = (across + 0.3f * (Noise.Chance(line, 5) - 0.5f)) / (0.08f + 0.07f * Noise.Chance(line, 6));
+        // From one line to the next the wood is a little lighter or darker.
+        var tone = 0.1f * (Noise.Chance(line, 7) - 0.5f) + 0.1f * (Noise.At(u, v, 2, 60, 8) - 0.5f);
+        return 0.52f + tone - 0.4f * MathF.Max(0, 1 - aside * aside) * ends;
     }
 
     /// <summary>A rough face with a few hairline cracks.</summary>

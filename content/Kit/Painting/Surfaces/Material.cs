@@ -43,7 +43,7 @@ public sealed record Material(SKColor Color, Grain Grain, float Scale = 1, float
     /// <summary>No light creeps around its edges: for paving, which would be outlined in white.</summary>
     public bool IsMatt { get; init; }
 
-    /// <summary>Wood of clay whose grain is carved, with a knife of this size; 0 is a breath of fibres. 1 suits a close-up, 4 a room.</summary>
+    /// <summary>The size of the knife that has cut the grain of wood: 1 in a close-up, 6 in a room that is built in pixels. 0 finds the one that suits the picture.</summary>
     public float Carved { get; init; }
 
     /// <summary>What is printed on it where it covers a wall: one of <see cref="Prints"/>.</summary>

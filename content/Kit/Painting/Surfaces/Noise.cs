@@ -13,12 +13,15 @@ internal static class Noise
         var below = Blend(Height(column, row + 1), Height(column + 1, row + 1), right);
         return Blend(above, below, down);
 
-        float Height(int c, int r)
-        {
-            var hash = (uint)(c % columns * 374761393 + r % rows * 668265263 + seed * 974711);
-            hash = (hash ^ (hash >> 13)) * 1274126177;
-            return ((hash ^ (hash >> 16)) & 0xffff) / 65535f;
-        }
+        float Height(int c, int r) => Chance(c % columns * 374761393 + r % rows * 668265263, seed);
+    }
+
+    /// <summary>A random number for each whole one.</summary>
+    public static float Chance(int number, int seed)
+    {
+        var hash = (uint)(number + seed * 974711);
+        hash = (hash ^ (hash >> 13)) * 1274126177;
+        return ((hash ^ (hash >> 16)) & 0xffff) / 65535f;
     }
 
     /// <summary>Hills upon hills, each layer half as large and a little lower.</summary>

@@ -22,45 +22,6 @@ internal static class CellarClay
         Stone = new(HouseMaterials.CellarStone.Color, Grain.Stone, 1, 0.35f) { IsMatt = true },
         Iron = new(HouseMaterials.CellarIron.Color, Grain.Plaster, 1, 0.3f, 0.25f), Copper = Makings.Glaze(new(186, 102, 66)), Zinc = Makings.Glaze(new(128, 146, 156));
 
-    /// <summary>Bricks of other kilns, and of other years.</summary>
-    private static readonly SKColor[] Strays = [new(156, 104, 88), new(112, 128, 128), new(168, 140, 104)];
-
-    /// <summary>Bricks or flags side by side, none quite like the next; some have been replaced, and a few are gone.</summary>
-    /// <param name="place">In centimetres.</param>
-    /// <param name="z">Where their faces are.</param>
-    /// <param name="odd">Of how many one is gone; two are of another colour.</param>
-    /// <param name="holes">What is left free.</param>
-    public static void Courses(this Clay c, Material stone, SKRect place, Vector2 size, float z = 0, float joint = 1.5f, int odd = 40, params SKRect[] holes)
-    {
-        const float thick = 9;
-        c.Block(stone.Lit(-0.2f), new(place.MidX, place.MidY, z - 9), new(place.Width, place.Height, 14), 0.4f);
-        Cut(holes);
-        var dice = new Dice(place);
-        for (var (row, y) = (0, place.Top); y < place.Bottom - 1; row++, y += size.Y)
-            for (var x = place.Left - size.X * (row % 2 * 0.5f + dice.Between(0, 0.1f)); x < place.Right;)
-            {
-                var wide = size.X * dice.Between(0.86f, 1.14f);
-                var (left, right) = (MathF.Max(x, place.Left), MathF.Min(x + wide, place.Right));
-                x += wide;
-                var (kind, out0, turn) = (dice.Below(odd), dice.Between(-0.9f, 0.9f), dice.Between(-0.9f, 0.9f));
-                if (right - left < size.Y * 0.3f || kind == 0)
-                    continue;
-                var colour = kind <= 2 ? stone.Of(stone.Color.Mix(dice.Pick(Strays), 0.6f)) : stone;
-                var brick = new SKRect(left, y, right, MathF.Min(y + size.Y, place.Bottom));
-                if (holes.Any(hole => hole.Contains(brick)))
-                    continue;
-                using (c.At(brick.MidX, brick.MidY, z - thick / 2 + out0, dice.Between(-1.6f, 1.6f), dice.Between(-2, 2), turn))
-                    c.Block(colour.Lit(dice.Between(-0.1f, 0.07f)), default, new(brick.Width - joint, brick.Height - joint * dice.Between(0.8f, 1.3f), thick), 4.4f);
-                Cut([.. holes.Where(hole => hole.IntersectsWith(brick))]);
-            }
-
-        void Cut(SKRect[] some)
-        {
-            foreach (var hole in some)
-                c.Block(stone.Lit(-0.2f), new(hole.MidX, hole.MidY, z), new(hole.Width, hole.Height, 60), 1, cut: true);
-        }
-    }
-
     private static SKRect Centimetres(SKRect place) => new((place.Left - Origin.X) / Unit, (place.Top - Origin.Y) / Unit, (place.Right - Origin.X) / Unit, (place.Bottom - Origin.Y) / Unit);
 
     /// <summary>The wall at the back with window, niche, pipes and locker.</summary>
@@ -243,7 +204,7 @@ internal static class CellarClay
             var (sin, cos) = MathF.SinCos(((i + 0.5f) / stones * 2 - 1) * angle);
             var far = radius + high / 2 + dice.Between(-0.7f, 0.9f);
             using (c.At(middle.X + sin * far, middle.Y - cos * far, front - deep / 2 + 1.6f + dice.Between(-0.6f, 0.8f), roll: MathF.Asin(sin) * 180 / MathF.PI + dice.Between(-1, 1)))
-                c.Block((i % 9 == 4 ? Brick.Of(Brick.Color.Mix(Strays[0], 0.5f)) : Brick).Lit(dice.Between(0.04f, 0.18f)), default, new(2 * angle * radius / stones - 0.9f, high, deep), 3.6f);
+                c.Block((i % 9 == 4 ? Brick.Of(Brick.Color.Mix(ClayWalls.Strays[0], 0.5f)) : Brick).Lit(dice.Between(0.04f, 0.18f)), default, new(2 * angle * radius / stones - 0.9f, high, deep), 3.6f);
             if (i is 0 or stones - 1)
                 EndAtTheWall(i == 0 ? -1 : 1);
         }

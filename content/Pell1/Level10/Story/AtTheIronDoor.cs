@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
+using BrindleCove.Content.Pell1.Level08;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
@@ -31,35 +32,24 @@ internal sealed class AtTheIronDoor : Room
         {
             p.Blocks(SKRect.Create(1920, 1080), PensionLight.Tiles with { Gloss = 0.16f }, 92, 92, 4, shift: 0, vary: 0.24f);
             var opening = new SKRect(560, 60, 1360, 960);
-            using (var frame = Paths.Arch(opening.Shrink(-44, -44) with { Bottom = 960 }, 430))
-                p.Form(frame, Material.Granite.Of(new(130, 140, 126)), 10, 12);
             using var hole = Paths.Arch(opening, 390);
             using (p.Inside(hole))
             {
                 p.Blend(opening, new(20, 30, 82), new(50, 62, 124), new(80, 78, 112));
-                foreach (var (x, width, top) in new[] { (540f, 250f, 420f), (800, 230, 340), (1040, 260, 430), (1310, 200, 360) })
-                    HouseFront.Neighbour(p, x, width, top);
-                p.Blend(new SKRect(560, 800, 1360, 960), new(92, 96, 146), new(52, 56, 104));
+                p.Clouds(new SKRect(560, 60, 1360, 330), 6, new(32, 40, 96, 180), 360, p.Dice(opening));
+                foreach (var (i, (x, high)) in new[] { (600f, 250f), (790, 300), (985, 230), (1170, 280), (1350, 320) }.Index())
+                    p.PutAt(AuroraStreet.Neighbour(new SKColor(38, 46, 98).Lit(i % 3 * 0.1f - 0.1f), high, i % 3 == 1 ? 1 : 0).Seen(0, 2), x, 820, 1.56f, Footing.Free);
+                p.Blocks(new SKRect(540, 812, 1380, 960), Material.Granite.Of(new(84, 94, 146)), 110, 37, 3);
                 for (var i = 0; i < 6; i++)                    // the lamp lies on the wet stones
                     p.SoftFill(Paths.Oval(Paths.Rect(960 - 50 - i * 14, 812 + i * 24, 100 + i * 28, 9)), Porch.Fade(0.5f - i * 0.06f), 5);
-                p.Line(Paths.Parse("M560 250C640 120 800 96 960 120L960 170M640 176C700 220 740 190 720 160"), new(24, 26, 50), 13);       // its bracket
-                p.Fill(Paths.Parse("M-46 0L46 0L70 60L-70 60Z", 960, 160), new(30, 36, 54));
-                p.Fill(Paths.Circle(960, 228, 34), new(255, 246, 196));
-                p.Glow(960, 230, 420, Porch, 1);
                 p.Rain(opening);
             }
             p.Shining(hole, 0.9f);
-            // The leaf stands open towards the viewer: rust, bands and rivets.
-            using var leaf = Paths.Parse("M566 960L566 420C540 250 450 130 330 90L330 1110Z");
-            p.Form(leaf, PensionLight.Rust, 12);
-            using (p.Inside(leaf))
-                foreach (var (near, far) in new[] { (300f, 390f), (640, 640), (960, 870) })
-                {
-                    p.Form($"M326 {near}L570 {far}L570 {far + 36}L326 {near + 50}Z", PensionLight.Rust.Lit(0.14f), 4);
-                    for (var i = 0; i < 5; i++)
-                        p.Rivet(360 + i * 46, near + 25 + (far - near - 6) * (i * 46 + 34) / 240, 9 - i * 0.6f, Material.Iron);
-                }
+            p.PutAt(Frame, 960, 960, Centimetre, Footing.Free);
+            p.Later(q => q.Glow(960, 230, 420, Porch, 0.8f));
             p.Blocks(new SKRect(0, 960, 1920, 1080), Material.Tile.Of(new(196, 166, 96)), 190, 120, 5, shift: 0);
+            p.PutAt(BackDoorFurniture.GloveCabinet.Seen(14, 4), 130, 1010, Centimetre);
+            p.PutAt(Furnishings.Boiler.Seen(-16, 4), 1690, 1030, Centimetre);
         });
         Velmira("velmira", Pose.Standing with
         {
@@ -113,6 +103,27 @@ internal sealed class AtTheIronDoor : Room
     }
 
     private const float Centimetre = 4.7f;
+
+    /// <summary>Stones around the opening. The leaf stands open towards the viewer: rust, bands and rivets.</summary>
+    private static readonly Sculpture Frame = new Sculpture(c =>
+    {
+        c.Arch(new(136, 146, 132), 170, 190, 15);
+        c.Rod(Material.Iron, 1.4f, 1.4f, 0, new(0, -192, 0), new(0, -168, 0));
+        using (c.At(0, -162, 0))
+        {
+            c.Turned(Makings.Glaze(new(56, 84, 92)), "M0 0L20 0L8 -10L0 -12Z", 1);
+            c.Ball(new(Porch, Grain.None) { Glow = 1 }, new(0, 3, 0), 8);
+        }
+        using var leaf = c.At(-84, 0, 8, turn: -118);
+        c.Cut(PensionLight.Rust, "M0 0L0 -105C0 -218 168 -218 168 -105L168 0Z", 7, 2);
+        foreach (var y in new[] { -24f, -104, -150 })
+        {
+            c.Block(PensionLight.Rust.Lit(0.14f), new(84, y, 0), new(y < -140 ? 144 : 166, 12, 10), 1.2f);
+            for (var i = 0; i < 7; i++)
+                foreach (var side in AnimalParts.Sides)
+                    c.Ball(Material.Iron.Lit(0.24f), new(84 + (i - 3) * 20, y, side * 5.4f), 2.4f);
+        }
+    }).Seen(0, 3);
 
     private static readonly Puppet Bareheaded = Warm(Puppets.QuorlWith(hat: false, cup: false, cuffs: 6.4f)), Covered = Warm(Puppets.QuorlWith(cup: false, cuffs: 6.4f));
 

@@ -207,25 +207,8 @@ internal static class MuseumThings
     }).Seen(-26, 18);
 
     /// <summary>A flat spring about a place.</summary>
-    public static void Coil(Painter p, float x, float y, float radius, int turns, Material? metal = null)
-    {
-        var m = metal ?? Brass;
-        using var line = Paths.Make(b =>
-        {
-            b.MoveTo(x, y);
-            for (var i = 1; i <= turns * 24; i++)
-            {
-                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 24);
-                b.LineTo(x + sin * radius * i / (turns * 24), y - cos * radius * i / (turns * 24));
-            }
-            b.LineTo(x + radius * 0.12f, y - radius);
-        });
-        using (p.At(2, 4))
-            p.Line(line, Tone.Shade.Fade(0.6f), radius * 0.1f);
-        p.Line(line, m.Color.Lit(-0.35f), radius * 0.1f);
-        using (p.At(-0.6f, -1.2f))
-            p.Line(line, m.Color.Lit(0.35f), radius * 0.045f);
-    }
+    public static void Coil(Painter p, float x, float y, float radius, int turns, Material? metal = null) =>
+        p.Put(MuseumClay.Coil((metal ?? Brass) with { Gloss = 0.4f }, turns), x, y + radius, radius * 2, Footing.Hanging);
 
     /// <summary>Blue, with a moon. On its back stands who is up when.</summary>
     public static Sculpture NightCard { get; } = new(c =>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -42,11 +43,12 @@ internal static class Pendulums
         var metal = new SKColor(250, 200, 100);
         p.Line(Disc.X, 0, Disc.X, Disc.Y, metal.Lit(-0.3f), 6);
         p.Line(Disc.X - 1, 0, Disc.X - 1, Disc.Y, metal.Lit(0.3f).Fade(0.6f), 2);
-        using var disc = Paths.Circle(Disc.X, Disc.Y, 42);
-        p.Form(disc, new Material(metal, Grain.Metal, 1, 0.4f, 0.7f), 6);
-        using (var groove = Paths.Circle(Disc.X, Disc.Y, 29))
-            p.Line(groove, metal.Lit(-0.4f), 4);
-        using var star = Paths.Parse("M0 -10L2.4 -2.4L10 0L2.4 2.4L0 10L-2.4 2.4L-10 0L-2.4 -2.4Z", Disc.X, Disc.Y, 2.6f);
-        p.Fill(star, metal.Lit(-0.55f));
+        p.Sculpt(Disc.X, Disc.Y, (c, plan) =>
+        {
+            var brass = Makings.Glaze(metal) with { Gloss = 0.35f };
+            c.Ball(brass, default, new Vector3(4.1f, 4.1f, 1.3f));
+            c.Ring(brass.Lit(-0.2f), new(0, 0, 0.7f), 3.5f, 0.45f);
+            c.Cut(brass.Lit(-0.5f), "M0 -2.6L0.6 -0.6L2.6 0L0.6 0.6L0 2.6L-0.6 0.6L-2.6 0L-0.6 -0.6Z", 3, 0.2f);
+        });
     }, brightness: 1);
 }

@@ -40,22 +40,21 @@ internal sealed class WorkshopRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(150, 172, 164), new(172, 184, 172));
-        s.Lamp(1072, 390, 190, LampLight, 1.9f, reach: 520, size: 34);
-        s.Lamp(830, 290, 160, Night, 0.5f, reach: 340, size: 120);
-        s.Lamp(1300, 420, 760, LampLight, 0.55f, reach: 460);
+        s.Ambient = (new(80, 106, 116), new(92, 110, 116));
+        s.Lamp(1072, 410, 250, LampLight, 3.8f, reach: 330, size: 34);
+        s.Lamp(830, 290, 260, Night, 0.7f, reach: 300, size: 120);
+        s.Lamp(1060, 480, 900, LampLight, 0.8f, reach: 460, size: 60);          // what it throws back from the rug
 
-        s.Floor((p, r) => p.Planks(r, Wood.Lit(-0.15f), 88, upright: true));
+        s.Floor((p, r) => p.Boarded(r, Wood.Lit(-0.05f), 96));
         s.Ceiling((p, r) => p.Planks(r, Black, 120));
         s.Walls((p, r) =>
         {
-            p.Planks(r, Green, 74, upright: true, length: 1600);
-            p.Moulding(new SKRect(r.Left, 566, r.Right, 580), Material.Brass.Lit(-0.1f));
-            p.Wainscot(new SKRect(r.Left, 580, r.Right, r.Bottom), Green.Lit(-0.14f), 150);
+            p.Boarded(new(r.Left, r.Top, r.Right, 590), Green, 78, length: 1600);
+            p.Panelled(new(r.Left, 574, r.Right, r.Bottom), Green.Lit(-0.1f), 155);
         });
-        s.On(s.Stage.LeftWall, new SKRect(30, 260, 330, 770),
-            p => p.Door(new SKRect(76, 346, 272, 770), Material.Painted.Of(new(58, 92, 158)), panels: 3));
+        s.On(s.Stage.LeftWall, new SKRect(30, 260, 330, 790), p => p.Lay(WorkshopClay.BlueDoor(new(76, 346, 272, 766))));
         Shutter(s);
+        Window(s, new(830, 286), 158);
         s.OnBack(OnTheWall);
         s.Apart("drawing-on-the-shelf",
             p => p.Put(new Prop(MuseumThings.FoldedDrawing) { Turn = -8 }, 1330, 438, 40, Footing.Free));
@@ -84,50 +83,53 @@ internal sealed class WorkshopRoom : Room
 
     private static void OnTheWall(Painter p)
     {
-        Clock(p, new(830, 286), 158);
         Springs(p, new SKRect(392, 284, 556, 478));
         var shelf = new SKRect(1224, 288, 1396, 446);
+        p.Put(WorkshopClay.Shelves(Wood, shelf, shelf.Top + 74, shelf.Bottom), shelf.MidX, shelf.Bottom + 26, 112, Footing.Hanging);
         foreach (var y in new[] { shelf.Top + 74, shelf.Bottom })
-        {
-            p.Form(new SKRect(shelf.Left, y - 10, shelf.Right, y + 4), Wood, 3);
             for (var i = 0; i < 4; i++)
                 p.PutAt(MuseumClay.SwallowLock((i + (y < 400 ? 0 : 2)) % 4), shelf.Left + 24 + i * 41, y - 10, 2.9f, Footing.Free);
-        }
         p.Ball(1304, 492, 7, Material.Brass);
         LightPanel(p, new(1485, 510), 168);
         foreach (var (x, y, radius, hour) in new[] { (1080f, 210f, 44f, 0.98f), (1164, 280, 34, 1.02f), (628, 400, 38, 0.96f),
             (628, 268, 50, 1.04f), (1150, 150, 26, 1), (1450, 260, 56, 0.99f), (1540, 330, 30, 1.03f) })
-            p.ClockFace(x, y, radius, hour);
+            p.Put(WorkshopClay.Clock(hour), x, y + radius, radius * 2, Footing.Hanging);
     }
 
-    /// <summary>The back of a clock face that has no hands: through it comes the night.</summary>
-    private static void Clock(Painter p, SKPoint at, float radius)
+    /// <summary>A clock face without hands: through it comes the night.</summary>
+    private static void Window(Scenery s, SKPoint at, float radius)
     {
-        p.Ball(at.X, at.Y, radius * 1.12f, Material.Brass.Lit(-0.15f));
-        using var glass = Paths.Circle(at.X, at.Y, radius);
-        p.Blend(glass, new(at.X, at.Y - radius), new(at.X, at.Y + radius), new(66, 100, 176),
-            new(118, 152, 206), new(82, 110, 150));
-        using (p.Inside(glass))
+        s.OnBack(p =>
         {
-            p.Stars(SKRect.Create(at.X - radius, at.Y - radius, radius * 2, radius * 2), 40, p.Dice(glass.Bounds));
-            p.Line(at.X, at.Y - radius, at.X, at.Y + radius, Black.Color, 7);
-            p.Line(at.X - radius, at.Y, at.X + radius, at.Y, Black.Color, 7);
-        }
-        for (var i = 0; i < 12; i++)
-            using (p.At(at.X, at.Y, i * 30))
-                p.Fill(Paths.Rect(-radius * 0.035f, -radius * 0.94f, radius * 0.07f, radius * (i % 3 == 0 ? 0.26f : 0.17f)),
-                    Black.Color);
-        using (var ring = Paths.Circle(at.X, at.Y, radius * 0.62f))
-            p.Line(ring, Black.Color, 5);
-        p.Shining(glass, 0.9f);
-        p.Later(q => q.Glow(at.X, at.Y, radius * 1.9f, Night, 0.22f));
+            using var glass = Paths.Circle(at.X, at.Y, radius);
+            p.Blend(glass, new(at.X, at.Y - radius), new(at.X, at.Y + radius), new(26, 42, 104), new(58, 88, 156), new(112, 140, 188));
+            using (p.Inside(glass))
+            {
+                p.Stars(SKRect.Create(at.X - radius, at.Y - radius, radius * 2, radius * 1.3f), 40, p.Dice(glass.Bounds));
+                p.Ball(at.X - radius * 0.34f, at.Y - radius * 0.36f, radius * 0.17f, new(new(232, 228, 206), Grain.None));
+                foreach (var (x, top, wide) in new[] { (-1f, 0.5f, 0.46f), (-0.6f, 0.3f, 0.4f), (-0.22f, 0.56f, 0.5f), (0.26f, 0.26f, 0.36f), (0.6f, 0.5f, 0.5f) })
+                {
+                    var house = SKRect.Create(at.X + x * radius, at.Y + top * radius, wide * radius, radius);
+                    p.Fill(Paths.Polygon(new(house.Left, house.Bottom), new(house.Left, house.Top), new(house.MidX, house.Top - 26), new(house.Right, house.Top), new(house.Right, house.Bottom)), new SKColor(38, 50, 98).Lit(x * 0.06f));
+                    p.Fill(Paths.Rect(house.Left + 16, house.Top + 14, 11, 15), new(252, 196, 112));
+                }
+            }
+            p.Shining(glass, 0.72f);
+            p.Hollow(glass, 16);
+        });
+        s.PutIn(WorkshopClay.Window(radius), at.X, at.Y, 0, centimetre: 1, hangs: true);
     }
 
     /// <summary>From pea to plate, like curled snails.</summary>
     internal static void Springs(Painter p, SKRect r)
     {
         var u = r.Width / 164;
-        p.Plate(r, Wood, 4, 3);
+        p.Shadow(r, 7 * u);
+        p.Lay(new(c =>
+        {
+            for (var i = 0; i < 3; i++)
+                c.Board(Wood.Lit(0.1f - i % 2 * 0.08f), r.Cell(i, 3, 1, 1.5f * u), 0, 12 * u, 6 * u);
+        }));
         foreach (var (x, y, radius) in new[] { (0.26f, 0.24f, 34f), (0.72f, 0.2f, 25), (0.2f, 0.56f, 19),
             (0.32f, 0.82f, 25), (0.78f, 0.8f, 20), (0.56f, 0.76f, 9), (0.48f, 0.1f, 7) })
             MuseumThings.Coil(p, r.Left + r.Width * x, r.Top + r.Height * y, radius * u, 4,
@@ -162,7 +164,7 @@ internal sealed class WorkshopRoom : Room
         });
         s.Apart("iron-shutter", () => s.On(s.Stage.RightWall, gate.Shrink(-40), p =>
         {
-            p.Slats(gate, Material.Steel.Of(new(126, 142, 140)), 26);
+            p.Lay(WorkshopClay.Shutter(gate));
             p.Engrave("game-icons:power-lightning", gate.MidX, gate.MidY - 30, 90, new(236, 190, 84), 0, 2);
         }));
     }
@@ -280,38 +282,22 @@ internal sealed class WorkshopRoom : Room
     });
 
     /// <summary>Parts of a clock for a tower.</summary>
-    private static void Wheels(Scenery s) => s.On(s.Stage.Facing(60), new SKRect(1200, 560, 1600, 800), p =>
+    private static void Wheels(Scenery s)
     {
-        foreach (var (x, radius, teeth, metal) in new[] { (1470f, 82f, 22, Material.Copper.Lit(-0.1f)),
-            (1340, 58, 16, Material.Brass.Lit(-0.1f)) })
-        {
-            using var ground = Paths.Oval(new SKRect(x - radius, 764, x + radius, 782));
-            p.SoftFill(ground, Tone.Shade.Fade(0.7f), 6);
-            p.Cog(x, 772 - radius, radius, teeth, metal);
-        }
-    });
+        s.Furnish(WorkshopClay.Wheel(Material.Copper.Lit(-0.1f), 82, 22, 6), 1470, 46, centimetre: 1);
+        s.Furnish(WorkshopClay.Wheel(Material.Brass.Lit(-0.1f), 58, 16, 5), 1340, 60, centimetre: 1);
+    }
 
     /// <summary>Green glass, low over the bench.</summary>
-    private static void Lamp(Scenery s) => s.On(s.Stage.Facing(110), new SKRect(900, 0, 1240, 460), p =>
+    private static void Lamp(Scenery s)
     {
         var at = s.Stage.FromPicture(new SKRect(1074, 356, 0, 0), 110);
-        var (x, y) = (at.Left, at.Top);
-        p.Line(x, 0, x, y - 56, Tone.Shade, 6);
-        p.Form(Paths.Rect(x - 13, y - 74, 26, 26), Material.Brass, 5, upright: true);
-        using var shade = Paths.Parse("M-34 -52L34 -52C66 -46 96 -20 102 4L-102 4C-96 -20 -66 -46 -34 -52Z", x, y);
-        p.Blend(shade, new(x, y - 52), new(x, y + 4), new(34, 118, 76), new(74, 184, 110), new(176, 240, 160));
-        p.Shining(shade, 0.85f);
-        p.SoftLine(Paths.Parse("M-78 -10C-66 -32 -44 -42 -24 -44", x, y), SKColors.White.Fade(0.6f), 7, 4);
-        p.Form(Paths.Rect(x - 104, y, 208, 8), Material.Brass, 4);
-        using var bulb = Paths.Oval(new SKRect(x - 70, y + 2, x + 70, y + 20));
-        p.Fill(bulb, new(255, 250, 220));
-        p.Shining(bulb);
-        p.Later(q =>
+        s.PutIn(WorkshopClay.Lamp, at.Left, at.Top, 110, centimetre: 1, hangs: true);
+        s.On(s.Stage.Facing(110), new SKRect(900, 0, 1240, 460), p => p.Later(q =>
         {
-            q.Glow(x, y + 14, 230, LampLight, 0.6f);
-            using var cone =
-                Paths.Polygon(new(x - 84, y + 10), new(x + 84, y + 10), new(x + 190, y + 290), new(x - 190, y + 290));
-            q.SoftFill(cone, LampLight.Fade(0.1f), 20);
-        });
-    });
+            q.Glow(at.Left, at.Top + 14, 230, LampLight, 0.4f);
+            using var cone = Paths.Polygon(new(at.Left - 84, at.Top + 10), new(at.Left + 84, at.Top + 10), new(at.Left + 200, at.Top + 290), new(at.Left - 200, at.Top + 290));
+            q.SoftFill(cone, LampLight.Fade(0.13f), 20);
+        }));
+    }
 }

@@ -13,7 +13,7 @@ internal sealed class ChalkBoard() : CloseUp(MuseumLight.Yard)
     {
         s.OnBack(p =>
         {
-            p.Blocks(Whole, YardRoom.Brick, 210, 84, 10);
+            p.Bricked(Whole.Shrink(-20), YardClay.Brick, 230, 100);
             YardRoom.ChalkBoard(p, new SKRect(326, 24, 934, 836));
         });
     }

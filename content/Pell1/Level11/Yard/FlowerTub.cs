@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 using static BrindleCove.Content.Pell1.Level11.MuseumClay;
 
 namespace BrindleCove.Content.Pell1.Level11;
@@ -24,8 +23,7 @@ internal sealed class FlowerTub() : SmallSet(MuseumLight.Yard, centimetre: 14.5f
 
     protected override void Behind(Painter p)
     {
-        p.Blocks(Whole, YardRoom.Brick.Lit(-0.2f), 150, 60, 8);
-        YardRoom.Window(p, new SKRect(250, -260, 1010, 560));
+        p.BlurredAround(YardRoom.Ground, 1190, 500, 3);
     }
 
     protected override void Build(Set set)

@@ -27,7 +27,7 @@ internal sealed class Skip() : SmallSet(MuseumLight.Yard, centimetre: 8.3f, abov
     public static Painting Ground { get; } = View.Background("skip");
     public static Painting Net { get; } = View.Part("net");
 
-    protected override void Behind(Painter p) => p.Blocks(Whole, YardRoom.Brick.Lit(-0.2f), 130, 52, 7);
+    protected override void Behind(Painter p) => p.Bricked(Whole.Shrink(-20), YardClay.Brick.Lit(-0.2f), 150, 64);
 
     protected override void Build(Set set)
     {

@@ -65,15 +65,14 @@ internal sealed class YardRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(140, 160, 214), new(128, 146, 208));
-        s.Lamp(960, 520, 900, new(206, 212, 250), 0.42f, reach: 1100, size: 160);      // so that all of the yard is seen
-        s.Lamp(1350, 580, 336, Lantern, 2.4f, reach: 400, size: 40);        // so far out that it also reaches below a cap
-        s.Lamp(430, 140, 760, Moonlight, 0.4f, reach: 760, size: 120);
+        s.Ambient = (new(82, 102, 176), new(78, 96, 170));
+        s.Lamp(1350, 500, 336, Lantern, 3.3f, reach: 330, size: 40);        // so far out that it also reaches below a cap
+        s.Lamp(430, 140, 860, Moonlight, 0.75f, reach: 700, size: 120);
 
         s.OnBack(Sky);
         s.On(s.Stage.FloorPlane, new SKRect(-900, 0, 2820, 1000), Cobbles);
         Wall(s);
-        s.OnBack(Roof);
+        Roof(s);
         s.OnBack(Fittings);
         s.Apart("watchmans-coat",
             () => s.OnBack(p =>
@@ -134,35 +133,21 @@ internal sealed class YardRoom : Room
     }
 
     /// <summary>Glass teeth that catch the moon, and a gable with a clock.</summary>
-    private static void Roof(Painter p)
+    private static void Roof(Scenery s)
     {
-        var iron = Material.Iron.Of(new(62, 72, 112));
-        for (var i = 0; i < 6; i++)
+        SKPath[] teeth = [.. Enumerable.Range(0, 6).Select(i => 690 + i * 212f).Select(x => Paths.Polygon(new(x, Eaves), new(x + 10, 164), new(x + 212, Eaves)))];
+        s.OnBack(p =>
         {
-            var x = 690 + i * 212f;
-            using var pane = Paths.Polygon(new(x, Eaves), new(x + 10, 164), new(x + 212, Eaves));
-            p.Blend(pane, new SKPoint(x, 164), new SKPoint(x + 212, Eaves), new(170, 196, 240),
-                new(84, 108, 166), new(52, 68, 122));
-            using (p.Inside(pane))
+            foreach (var (i, pane) in teeth.Index())
             {
-                for (var k = 1; k < 5; k++)
-                    p.Line(x + 42 * k, 150, x + 42 * k, Eaves + 6, iron.Color, 5);
-                p.Line(x, 246, x + 212, 246, iron.Color, 5);
+                p.Blend(pane, pane[1], new SKPoint(pane.Bounds.Right, Eaves), new SKColor(158, 186, 236).Lit(-i * 0.07f), new SKColor(76, 100, 160).Lit(-i * 0.05f), new(44, 58, 112));
+                p.Shining(pane, 0.6f);
             }
-            p.Shining(pane, 0.7f);
-            p.Line(Paths.Parse($"M{x} {Eaves}L{x + 8} 162L{x + 212} {Eaves}"), iron.Color.Lit(-0.2f), 10);
-            p.Line(x + 12, 161, x + 210, Eaves - 6, new SKColor(226, 238, 255).Fade(0.75f), 3);
-        }
+        });
         using (var gable = Paths.Parse("M168 320L168 186L430 22L692 186L692 320Z"))
-        {
-            p.Shape(gable, Brick.Lit(-0.14f));
-            using (p.Inside(gable))
-                p.Blocks(new SKRect(150, 0, 710, 330), Brick.Lit(-0.1f), 52, 20, 3);
-            p.Line(Paths.Parse("M150 202L430 26L710 202"), iron.Color.Lit(-0.1f), 20);
-            p.Line(Paths.Parse("M150 192L430 16L710 192"), new SKColor(214, 228, 255).Fade(0.6f), 3);
-        }
-        p.Form(new SKRect(-20, Eaves - 6, 1960, Eaves + 18), iron, 4);
-        ClockWindow(p, Clock, 116);
+            s.Through(s.Stage.BackWall, gable, () => s.Lay(YardClay.Gable(new(160, 10, 700, 330))));
+        s.OnBack(p => ClockWindow(p, Clock, 116));
+        s.Lay(YardClay.Roof(Clock, 116, Eaves, teeth));
     }
 
     /// <summary>A clock of glass with the full moon behind it. It says midnight.</summary>
@@ -175,10 +160,10 @@ internal sealed class YardRoom : Room
         {
             using var moon = Paths.Circle(at.X + radius * 0.1f, at.Y + radius * 0.04f, radius * 0.72f);
             p.Blend(moon, new(at.X - radius, at.Y - radius), new(at.X + radius, at.Y + radius),
-                new(255, 252, 236), new(222, 230, 250));
+                new(216, 212, 190), new(176, 190, 222));
             foreach (var (x, y, size) in new[] { (-0.2f, -0.1f, 0.16f), (0.32f, 0.24f, 0.2f),
                 (0.02f, 0.42f, 0.11f), (0.34f, -0.26f, 0.1f) })
-                p.Ball(at.X + x * radius, at.Y + y * radius, size * radius, new(new(206, 214, 238), Grain.None));
+                p.SoftFill(Paths.Circle(at.X + x * radius, at.Y + y * radius, size * radius), new SKColor(150, 164, 204).Fade(0.6f), 2);
         }
         p.Shining(glass);
         for (var i = 0; i < 12; i++)
@@ -188,13 +173,13 @@ internal sealed class YardRoom : Room
         foreach (var (length, width) in new[] { (0.5f, 0.08f), (0.68f, 0.05f) })
             p.Line(at.X, at.Y + radius * 0.12f, at.X, at.Y - radius * length, new(28, 36, 78), radius * width);
         p.Ball(at.X, at.Y, radius * 0.08f, Material.Brass);
-        p.Later(q => q.Glow(at.X, at.Y, radius * 2.6f, Moonlight, 0.36f));
+        p.Later(q => q.Glow(at.X, at.Y, radius * 2.6f, Moonlight, 0.22f));
     }
 
     /// <summary>Wet stones, and on them the clock once more, made of moonlight.</summary>
     private static void Cobbles(Painter p)
     {
-        p.Blocks(new SKRect(-900, 0, 2820, 1000), Material.Granite.Of(new(112, 122, 156)), 84, 50, 7, 0.5f, 0.22f, 16);
+        p.Lay(YardClay.Cobbles(new(-700, 0, 2620, 820)));
         using (var pool = Paths.Oval(new SKRect(1180, -60, 1640, 330)))
             p.SoftFill(pool, Lantern.Fade(0.5f), 40);
         var (middle, radius, night) = (new SKPoint(920, 440), 200f, new SKColor(40, 52, 104).Fade(0.85f));
@@ -217,16 +202,10 @@ internal sealed class YardRoom : Room
 
     private static void Wall(Scenery s)
     {
-        var wall = new SKRect(-40, Eaves, 1960, 790);
+        s.Lay(YardClay.Wall(Eaves, 790, Door, new SKRect(930, 372, 1060, 560), new SKRect(1126, 350, 1254, 548)));
         s.OnBack(p =>
         {
-            p.Blocks(wall, Brick, 60, 23, 4);
-            p.Form(new SKRect(-40, 742, 1960, 790), Material.Granite.Of(new(112, 120, 152)), 2);
             p.Blend(new SKRect(-40, Eaves, 1960, Eaves + 60), Tone.Shade.Fade(0.55f), Tone.Shade.Fade(0));
-            Window(p, new SKRect(930, 372, 1060, 560));
-            Window(p, new SKRect(1126, 350, 1254, 548));
-            p.Plate(Door.Shrink(-16, -18), Material.Granite.Of(new(134, 138, 166)), 4, 4);
-            p.Door(Door, Material.Painted.Of(new(58, 92, 158)), panels: 3);
             p.Swallow(Door.Right - 17, 548, 15, Material.Brass.Color.Lit(0.1f), 1);
             p.Form(Paths.Rect(Door.MidX - 34, 430, 68, 44), Material.Parchment, 2);       // key lost
             foreach (var y in new[] { 444f, 458 })

@@ -95,6 +95,8 @@ internal sealed class BoilerHutRoom() : WideSet(centimetre: 2.8f, above: 6, far:
         set.Named("grate-in-the-floor", HutClay.Grate, 84, Level + 1, 92);
         set.Put(Finds.Bucket, -180, Level, 96, 20, scale: 1.7f);
         set.Put(Finds.Shovel, -292, Level, 44, 10, -8, 8, 2.4f);
+        set.Put(Finds.Books, 226, Level, 76, -24, scale: 1.6f);        // whoever feeds the fire reads here
+        set.Put(Finds.Mug, 188, Level, 84, 30, scale: 1.5f);
         set.Put(Finds.Boot, 284, Level, 20, -60, scale: 1.2f);
         set.Put(Finds.Boot, 305, Level, 30, -80, scale: 1.2f);
     }
@@ -121,11 +123,11 @@ internal sealed class BoilerHutRoom() : WideSet(centimetre: 2.8f, above: 6, far:
         const float door = -272, window = -168;
         using var there = c.At(0, Level, Back);
         var arch = FormattableString.Invariant($"M{-Wide} 2C{-Wide} {-High * 1.33f} {Wide} {-High * 1.33f} {Wide} 2Z");
-        c.Cut(new(new(122, 88, 88), Grain.None), arch, 10, 0.6f);
+        c.Cut(new(new(66, 92, 122), Grain.None), arch, 10, 0.6f);
         using (c.At(door, 0, 0))
             c.Cut(HutClay.Boards, "M-38 4L-38 -124C-38 -168 38 -168 38 -124L38 4Z", 40, 0.4f, cut: true);
         for (var i = -8; i <= 8; i++)
-            c.Rod(HutClay.Boards.Lit(-0.5f), 0.9f, 0.9f, 0, new(i * 44 + 22, MathF.Abs(i * 44 + 22 - door) < 44 ? -166 : -96, 5.4f), new(i * 44 + 22, -MathF.Sqrt(1 - MathF.Pow((i * 44 + 22) / (Wide + 2), 2)) * High, 5.4f));
+            c.Rod(new(new(34, 46, 70), Grain.None), 0.9f, 0.9f, 0, new(i * 44 + 22, MathF.Abs(i * 44 + 22 - door) < 44 ? -166 : -96, 5.4f), new(i * 44 + 22, -MathF.Sqrt(1 - MathF.Pow((i * 44 + 22) / (Wide + 2), 2)) * High, 5.4f));
         for (var row = 0; row < 4; row++)
             for (var i = -13; i <= 13; i++)
                 if (MathF.Abs(i * 28 + row % 2 * 14 - door) > 52)

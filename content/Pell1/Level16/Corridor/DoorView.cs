@@ -27,7 +27,7 @@ internal sealed class DoorView(bool isFish) : SmallSet(StationLight.Corridor, ce
 
     protected override void Build(Set set)
     {
-        set.Put(TalkingDoors.Housing(new(200, 180, 130)), 0, Middle, 0);
+        set.Put(TalkingDoors.Housing, 0, Middle, 0);
         set.Shape(c =>
         {
             using (c.At(0, Middle, 0))

@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level16;
@@ -16,16 +15,18 @@ internal static class TalkingDoors
     private static readonly Material Frame = Glaze(new(220, 206, 176)) with { Gloss = 0.15f }, Leaf = new(new(112, 168, 156), Grain.Plaster, 1, 0.3f, 0.2f), Enamel = Glaze(new(224, 214, 190)),
         Throat = new(new(58, 34, 44), Grain.None), Amber = new(new(240, 150, 60), Grain.None) { Glow = 0.35f }, Green = new(new(110, 236, 130), Grain.None) { Glow = 0.8f };
 
-    /// <summary>It stands out of a round wall like a wardrobe.</summary>
-    /// <param name="light">Of the room behind it.</param>
-    public static Sculpture Housing(SKColor light) => new(c =>
+    /// <summary>A porch out of the round wall, in the colours of that wall.</summary>
+    public static Sculpture Housing { get; } = new(c =>
     {
-        c.Block(Frame, new(0, -109, -30), new(118, 222, 66), 9);
-        c.Block(Frame.Lit(-0.3f), new(0, -102, 0), new(92, 204, 70), 5, cut: true);
-        c.Block(new(light, Grain.None) { Glow = 0.02f }, new(0, -102, -33), new(92, 204, 2), 0.5f);
+        var hole = new Vector3(92, 204, 260);
+        c.Block(Leaf.Lit(-0.12f), new(0, -106, -36), new(112, 214, 60), 5);
+        c.Block(Leaf.Lit(-0.3f), new(0, -102, 0), hole, 5, cut: true);
+        c.Block(Frame, new(0, -109, -2), new(120, 222, 11), 5);
+        c.Block(Frame.Lit(-0.3f), new(0, -102, 0), hole, 5, cut: true);
+        c.Block(StationLight.Copper, new(0, -221, -20), new(128, 8, 52), 3.6f);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 6; i++)
-                c.Ball(Brass, new(side * 52.4f, -20 - i * 36, 3), new Vector3(1.9f, 1.9f, 1.3f));
+                c.Ball(Brass, new(side * 53, -20 - i * 36, 4), new Vector3(1.9f, 1.9f, 1.3f));
         c.Block(Brass, new(0, -1.4f, 4), new(94, 2.8f, 10), 0.6f);
     });
 
@@ -39,17 +40,6 @@ internal static class TalkingDoors
     public static Sculpture Open(bool isFish) => new(c =>
     {
         var side = isFish ? 1 : -1;
-        if (isFish)
-            for (var i = 0; i < 4; i++)
-                using (c.At(i * 20 - 30, -160 + i % 2 * 12, -24, roll: 90))
-                    c.Cod();
-        else
-            using (c.At(0, -150, -22))
-            {
-                c.Turned(Glaze(new(40, 110, 78)), "M0 0L30 0C26 -12 12 -20 4 -22L0 -22Z", 0.6f);
-                c.Rod(Brass, 1.4f, 1.4f, 0, new(0, -20, 0), new(0, -50, 0));
-                c.Ball(new(new(255, 226, 150), Grain.None) { Glow = 0.5f }, new(0, 2, 0), new Vector3(9, 6, 9));
-            }
         using var hinge = c.At(side * 45, 0, 0, turn: side * 100);
         using (c.At(side * -45, 0, 0))
         {

@@ -88,15 +88,26 @@ internal static class FishStoreFurniture
         }
     });
 
-    /// <summary>White enamel, as long as a bear's nap.</summary>
+    /// <summary>Painted boards with iron round them, as long as a bear's nap.</summary>
     public static Sculpture Chest { get; } = new(c =>
     {
-        var enamel = Glaze(new(206, 216, 222));
-        c.Block(enamel, new(0, -38, 0), new(126, 70, 66), 5);
-        c.Block(enamel.Lit(-0.4f), new(0, -48, 0), new(112, 62, 54), 3, cut: true);
-        c.Block(IronBlue, new(0, -4, 0), new(120, 7, 60), 2);
+        Material wood = new(new(82, 140, 142), Grain.Wood, 1, 0.7f), iron = IronBlue.Lit(-0.2f);
+        c.Block(wood.Lit(-0.4f), new(0, -38, 0), new(120, 68, 60), 4);
+        c.Block(wood.Lit(-0.5f), new(0, -48, 0), new(112, 62, 54), 3, cut: true);
+        for (var i = 0; i < 4; i++)
+        {
+            c.Block(wood.Lit(i * 3 % 4 * 0.05f - 0.08f), new(0, -13 - i * 17, 31), new(126, 16.4f, 5), 1.8f);
+            foreach (var side in new[] { -1, 1 })
+                c.Block(wood.Lit(i * 3 % 4 * 0.05f - 0.12f), new(side * 61, -13 - i * 17, 0), new(5, 16.4f, 62), 1.8f);
+        }
         foreach (var side in new[] { -1, 1 })
-            c.Bend(Brass, 1.8f, 1.8f, 0, new(side * 44 - 8, -40, 33), new(side * 44, -36, 38), new(side * 44 + 8, -40, 33));
+        {
+            c.Block(iron, new(side * 46, -38, 33.4f), new(8, 72, 2.4f), 1);
+            for (var i = 0; i < 4; i++)
+                c.Ball(iron.Lit(0.3f), new(side * 46, -13 - i * 17, 34.6f), new Vector3(1.8f, 1.8f, 1.2f));
+            c.Bend(Makings.Cloth(new(196, 168, 112)), 1.8f, 1.8f, 0, new(side * 20 - 9, -44, 34), new(side * 20 - 6, -37, 38), new(side * 20 + 6, -37, 38), new(side * 20 + 9, -44, 34));
+        }
+        c.Block(iron, new(0, -3, 0), new(122, 6, 62), 2);
         for (var i = 0; i < 16; i++)
             using (c.At(i * 37 % 96 - 48, -58 - i % 3 * 3, i * 23 % 40 - 20, i * 50, i * 20 % 40, i * 30))
                 c.Block(Ice.Lit(i % 3 * 0.05f), default, new(17, 14, 15), 2);
@@ -208,11 +219,6 @@ internal static class FishStoreFurniture
         var frame = StationLight.Honey.Lit(-0.25f);
         c.Block(frame, new(0, -109, -4), new(104, 218, 12), 3);
         c.Block(frame.Lit(-0.3f), new(0, -102, 0), new(86, 206, 30), 2, cut: true);
-        c.Block(new(new(255, 204, 122), Grain.None) { Glow = 0.16f }, new(0, -102, -9), new(86, 204, 1), 0.3f);
-        foreach (var (x, high) in new[] { (-24f, 30f), (-8, 44), (10, 36), (26, 50) })
-            using (c.At(x, -70, -6))
-                c.Turned(Glass(new(150, 196, 206)), FormattableString.Invariant($"M0 0L8 0L3 -16L3 {-high}L0 {-high}Z"), 0.5f);
-        c.Block(StationLight.Honey, new(0, -68, -5), new(86, 4, 8), 0.8f);
     }, (c, open) =>
     {
         using var hinge = c.At(-42, 0, 2, -96 * open);

@@ -46,6 +46,12 @@ internal sealed class FishStoreRoom : Room
         WayBack(s);
         s.PutIn(FishStoreFurniture.Rail(14, 3), 620, 126, 24, 2.3f, hangs: true);
         s.PutIn(FishStoreFurniture.Thermometers, 604, 404, 14, 2.1f, hangs: true);
+        s.OnBack(p =>
+        {
+            var door = new SKRect(LaboratoryAt - 102, 270, LaboratoryAt + 102, s.Stage.Floor);
+            p.Glimpse(door, LaboratoryRoom.Ground, x: 900, foot: 1000);
+            p.Fill(door, new SKColor(64, 30, 26).Fade(0.34f));
+        });
         s.Furnish(FishStoreFurniture.LaboratoryDoor.Body, LaboratoryAt, 10);
         s.ApartBehind("laboratory-shut", () => s.PutIn(FishStoreFurniture.LaboratoryDoor.Shut, LaboratoryAt, s.Stage.Floor, 10));
         s.ApartBehind("laboratory-open", () => s.PutIn(FishStoreFurniture.LaboratoryDoor.Open, LaboratoryAt, s.Stage.Floor, 10));
@@ -87,7 +93,7 @@ internal sealed class FishStoreRoom : Room
         p.Later(q =>
         {
             q.Glow(620, 300, 420, new(120, 190, 255), 0.2f);
-            q.Glow(LaboratoryAt, 450, 330, new(255, 196, 110), 0.22f);
+            q.Glow(LaboratoryAt, 450, 330, new(255, 196, 110), 0.12f);
         });
     }
 
@@ -97,7 +103,7 @@ internal sealed class FishStoreRoom : Room
         p.Plate(new SKRect(r.Left - 20, r.Top - 20, r.Right + 20, r.Bottom), Material.Painted.Of(new(160, 174, 190)), 16, 5);
         using var opening = Paths.Box(r);
         using (p.Inside(opening))
-            p.Blurred(CorridorRoom.Ground, r.Left - 560, r.Top - 106, 0.56f, 3);
+            p.Blurred(CorridorRoom.Ground, r.MidX - 538, r.Top - 106, 0.56f, 3);
         p.Shining(opening, 0.8f);
         p.Later(q => q.Glow(r.MidX, 440, 240, new(255, 206, 130), 0.3f));
     });

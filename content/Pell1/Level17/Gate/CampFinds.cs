@@ -10,7 +10,6 @@ internal static class CampFinds
 {
     private static readonly Material Iron = Material.Iron.Lit(0.16f), Enamel = Glaze(new(52, 104, 150)), Resin = new(new(176, 104, 44), Grain.Stone, 1, 0.4f, 0.7f);
 
-    private static readonly Material Fire = new(new(255, 172, 62), Grain.None) { Glow = 1 }, Core = new(new(255, 232, 150), Grain.None) { Glow = 1 };
 
     public static Sculpture Lens { get; } = new(c =>
     {
@@ -47,17 +46,6 @@ internal static class CampFinds
         Stick(c);
         c.Flame(new(0, -43, 0), 6);
     });
-
-    /// <summary>Three tongues, and a bright heart.</summary>
-    /// <param name="size">Half of its width.</param>
-    public static void Flame(this Clay c, Vector3 at, float size)
-    {
-        using var there = c.At(at.X, at.Y, at.Z, scale: size / 6);
-        c.Bend(Fire, 5.6f, 0.4f, 0, new(0, 0, 0), new(1.4f, -7, 0), new(-1.4f, -15, 0), new(1.6f, -25, 0));
-        c.Bend(Fire, 3.6f, 0.3f, 1.4f, new(-2.6f, -1, 0), new(-5.4f, -6, 0), new(-4.4f, -14, 0));
-        c.Bend(Fire, 3.6f, 0.3f, 1.4f, new(2.6f, -1, 0), new(5.6f, -7, 0), new(4.6f, -17, 0));
-        c.Bend(Core, 3.4f, 0.3f, 0, new(0, 1, 3.4f), new(0.6f, -5, 3.4f), new(-0.4f, -12, 2.4f));
-    }
 
     private static void Stick(Clay c)
     {

@@ -1,8 +1,7 @@
 using System.Numerics;
-using BrindleCove.Content.Kit;
 using SkiaSharp;
 
-namespace BrindleCove.Content.Pell1.Level01;
+namespace BrindleCove.Content.Kit;
 
 /// <summary>
 /// Rooms of clay that are laid out by the pixels of their walls: one of their centimetres is one pixel, so whatever can be touched
