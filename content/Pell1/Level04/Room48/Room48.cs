@@ -74,9 +74,9 @@ internal sealed class Room48(bool isOpen) : Room
         else
             ReceiverBeside();
         s.Apart("room-48-receiver-on", () => s.PutIn(HotelTelephone.HungUp, 1190, 590, 56, 2.15f));
+        s.PutIn(Luggage.Waiting, 1391, 236, 36, 1.9f);
         s.Furnish(RoomFurniture.Wardrobe(isOpen: false), 1391, 50, turned: -7);
         s.ApartBehind("room-48-wardrobe-open", () => s.Furnish(RoomFurniture.Wardrobe(isOpen: true), 1391, 50, turned: -7));
-        s.PutIn(Luggage.Waiting, 1391, 214, 50, 1.1f);
         s.Furnish(RoomFurniture.Chair, 1420, 380, turned: -38, centimetre: 2.5f);
         LeftBehind(s);
         if (!isOpen)
