@@ -152,6 +152,13 @@ internal static class PlatformClay
         c.Block(Black, new(0, -47, 16), new(40, 20, 6), 3);
         c.Block(Material.Brass, new(0, -38, 21), new(42, 3, 12), 1.2f);
         c.Block(Yellow.Lit(-0.16f), new(0, -17, 16.4f), new(42, 18, 2), 2);
+        c.Ball(Chalk, new(0, -131, 17), new Vector3(9, 9, 1.6f));
+        c.Sign(Coral, "ticket", new(0, -131, 18.2f), 12, 0.8f);
+        foreach (var x in new[] { -16f, -9 })        // the lamps of the platform, on its glass
+            c.Cut(Black.Lit(0.22f), FormattableString.Invariant($"M{x} -95L{x + 10} -121L{x + 13 + x / 9} -121L{x + 3 + x / 9} -95Z"), 36.4f, 0.1f);
+        c.Bolts(Material.Brass, new(0, -66, 17), 47, 104, 1.3f);
+        foreach (var (x, y) in new[] { (-25f, -10f), (24, -34), (-22, -74), (25, -92) })        // many have leant on it
+            c.Worn(Yellow, new(x, y, 17), 7);
     });
 
     /// <summary>White enamel. Behind it somebody has chalked a small question mark.</summary>
