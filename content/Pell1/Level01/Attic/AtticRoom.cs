@@ -12,7 +12,7 @@ internal sealed class AtticRoom : Room
     private static readonly Material Wood = HouseMaterials.AtticWood;
     private static readonly SKPoint Window = new(480, 350);
     private static readonly Beam Moonlight = new(Windows.Panes(SKRect.Create(Window.X - 60, Window.Y - 60, 120, 120), 2, 2),
-        Vector3.Normalize(new(0.94f, 1, 1)), new SKColor(150, 174, 240), 0.95f);
+        Vector3.Normalize(new(0.94f, 1, 1)), new SKColor(150, 174, 240), 1.7f);
 
     /// <summary>The sheet over the ring cabinet. With the hat it looks like a ghost who wants to go out.</summary>
     private static readonly Sculpture Covered = new(c =>
@@ -82,10 +82,11 @@ internal sealed class AtticRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(121, 127, 184), new(112, 110, 152));
-        s.Lamp(945, 320, 260, new(255, 206, 136), 2.1f, reach: 470, size: 40);
-        s.Lamp(470, 560, 330, new(255, 206, 136), 1.5f, reach: 210, size: 60);          // on trunk, books and dummy
-        s.Lamp(1400, 470, 250, new(255, 206, 136), 1.5f, reach: 200, size: 60);         // on the sledge and the heap
+        s.Ambient = (new(78, 86, 150), new(80, 82, 128));
+        s.Lamp(945, 320, 260, new(255, 200, 126), 3f, reach: 360, size: 30);
+        s.Lamp(930, 300, 70, new(255, 190, 110), 1.1f, reach: 130, size: 30);           // on the wall behind it
+        s.Lamp(470, 560, 330, new(255, 206, 136), 1f, reach: 210, size: 60);          // on trunk, books and dummy
+        s.Lamp(1400, 470, 250, new(255, 206, 136), 0.9f, reach: 200, size: 60);         // on the sledge and the heap
         s.Lamp(Window.X, Window.Y, 40, new(130, 156, 236), 1.1f, reach: 300, size: 60);
         s.Lamp(880, 640, 720, new(255, 214, 160), 1.6f, reach: 240, size: 70);          // on the rocking horse
         s.Beam(Moonlight);
@@ -151,11 +152,11 @@ internal sealed class AtticRoom : Room
             var area = new SKRect(0, 0, SKPoint.Distance(foot, ridge), 900);
             s.On(s.Stage.Slope(foot, ridge), area, p =>
             {
-                p.Boarded(area, Wood.Lit(-0.17f), 74, 900);
+                p.Boarded(area, Wood.Lit(-0.36f), 74, 900);
                 p.Lay(new Sculpture(c =>
                 {
                     for (var z = 30f; z < area.Bottom; z += 170)
-                        c.Board(Wood.Lit(0.04f) with { Carved = 6 }, new(-10, z, area.Right + 10, z + 36), 0, 26, 9, lean: 0.3f);
+                        c.Board(Wood.Lit(-0.14f) with { Carved = 6 }, new(-10, z, area.Right + 10, z + 36), 0, 26, 9, lean: 0.3f);
                 }));
             });
         }

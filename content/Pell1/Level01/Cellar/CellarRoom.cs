@@ -57,8 +57,9 @@ internal sealed class CellarRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(98, 114, 154), new(98, 112, 148));
+        s.Ambient = (new(66, 80, 134), new(70, 80, 124));
         s.Lamp(975, 290, 260, new(255, 206, 134), 3.6f, reach: 280, size: 70);
+        s.Lamp(975, 380, 120, new(255, 190, 112), 1.3f, reach: 170, size: 40);        // on the bricks behind it
         s.Lamp(920, 520, 900, new(246, 214, 170), 0.5f, reach: 280, size: 80);
         s.Lamp(820, 600, 420, new(255, 200, 130), 3.4f, reach: 230, size: 110);      // a warm pool on the floor
         s.Lamp(470, 500, 330, new(255, 214, 160), 0.6f, reach: 170, size: 80);       // nor the sack
@@ -91,10 +92,10 @@ internal sealed class CellarRoom : Room
 
     private static void Shell(Scenery s)
     {
-        s.Floor((p, r) => p.Bricked(r, CellarClay.Stone.Lit(0.1f), 180, 122, odd: 999));
+        s.Floor((p, r) => p.Bricked(r, CellarClay.Stone.Of(new(146, 128, 118)), 180, 122, odd: 999));
         s.Ceiling((p, r) => p.Blocks(r, Brick.Lit(-0.4f), 64, 28, 4));
-        s.LeftWall((p, r) => p.Bricked(r, CellarClay.Brick, 86, 38));
-        s.RightWall((p, r) => p.Bricked(r, CellarClay.Brick, 86, 38));
+        s.LeftWall((p, r) => p.Bricked(r, CellarClay.Brick.Lit(-0.26f), 86, 38));
+        s.RightWall((p, r) => p.Bricked(r, CellarClay.Brick.Lit(-0.26f), 86, 38));
         StairsToTheKitchen(s);
         s.InAir(p => p.Glow(276, 410, 130, new(255, 196, 120), 0.4f));          // from the kitchen
         s.Lay(CellarClay.GreenDoor(s.Stage, s.Stage.Right, new(44, 350, 300, 790)));

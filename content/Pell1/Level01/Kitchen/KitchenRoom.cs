@@ -99,9 +99,10 @@ internal sealed class KitchenRoom(bool isNight = false) : Room
 
     private static void Light(Scenery s)
     {
-        s.Ambient = (new(126, 120, 144), new(112, 98, 114));
-        s.Lamp(945, 250, 240, new(255, 206, 136), 1.4f, reach: 600, size: 40);
-        s.Lamp(1090, 300, 40, new(130, 156, 236), 0.45f, reach: 280, size: 80);
+        s.Ambient = (new(86, 94, 146), new(82, 84, 126));
+        s.Lamp(945, 250, 240, new(255, 200, 126), 2.2f, reach: 430, size: 40);
+        s.Lamp(1090, 330, 90, new(130, 160, 250), 1f, reach: 200, size: 60);          // the moon, on the sill
+        s.Lamp(300, 440, 300, new(130, 160, 250), 0.9f, reach: 200, size: 60);        // and through the door
         s.Lamp(330, 600, 400, new(255, 206, 136), 1, reach: 230, size: 60);       // so that nobody overlooks the umbrella stand
         s.Lamp(1440, 420, 420, new(255, 206, 136), 0.8f, reach: 280, size: 80);
     }

@@ -46,18 +46,18 @@ internal sealed class FrontDoor(bool isLit = false) : Room
     protected override Stage Stage { get; } =
         new(Left: -900, Ceiling: -600, Right: 2820, Floor: 800) { Eye = new SKPoint(960, 430) };
 
-    protected override Finish Finish { get; } = new(new SKColor(22, 28, 82), Corners: 0.6f, Grain: HouseLight.Grain);
+    protected override Finish Finish => new(new SKColor(22, 28, 82), Corners: isLit ? 0.9f : 0.6f, Grain: HouseLight.Grain);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = isLit ? (new(44, 52, 92), new(36, 42, 78)) : (new(112, 126, 176), new(92, 104, 150));
-        s.Lamp(330, -60, 700, new(160, 186, 255), isLit ? 0.3f : 0.8f, reach: 900, size: 120);
+        s.Ambient = isLit ? (new(36, 46, 96), new(26, 32, 72)) : (new(112, 126, 176), new(92, 104, 150));
+        s.Lamp(330, -60, 700, new(160, 186, 255), isLit ? 0.2f : 0.8f, reach: 900, size: 120);
         s.Lamp(930, 330, 190, Screen, 0.5f, reach: 150, size: 20);
 
         s.OnBack(Sky);
         s.On(Stage.FloorPlane, new SKRect(-900, 0, 2820, 900), Garden);
         s.Lay(GardenFirs.Row);
-        s.Lay(HouseFront.House);
+        s.Lay(isLit ? HouseFront.HouseAwake : HouseFront.House);
         s.On(Stage.Facing(64), new SKRect(600, 60, 900, 860), p =>
         {
             using var ivy = Paths.Parse("M672 800C666 640 700 560 690 430C684 330 720 260 726 150"
@@ -66,13 +66,21 @@ internal sealed class FrontDoor(bool isLit = false) : Room
         });
         Hall(s);
         s.Lay(HouseFront.Porch);
-        s.Pendant(1166, 210, 190, isLit ? new(255, 212, 148) : new(255, 220, 160), 1.9f, isLit);
+        s.Pendant(1166, 210, 190, new(255, 212, 148), 0.8f, isLit);
         if (isLit)
         {
             s.Lay(HouseFront.ShutDoor);
-            s.Lamp(1170, 430, 300, new(255, 228, 196), 1.3f, reach: 260, size: 40);
-            s.PutIn(Post, 1180, 719, 96, centimetre: 2.9f);
-            s.InAir(p => p.Glow(1188, 210, 330, new(255, 196, 110), 0.4f));
+            s.Lamp(1166, 330, 230, new(255, 206, 140), 1.5f, reach: 190, size: 24);
+            s.Lamp(1180, 560, 620, new(255, 204, 140), 1.8f, reach: 260, size: 30);           // on the step, and on what lies there
+            s.Lamp(HouseFront.Window.MidX, 420, 190, new(255, 178, 100), 0.8f, reach: 130, size: 60);
+            s.PutIn(Post, 1180, 719, 96, centimetre: 3.5f);
+            s.InAir(p =>
+            {
+                p.Glow(1188, 210, 330, new(255, 196, 110), 0.4f);
+                p.Glow(HouseFront.Window.MidX + 40, 400, 230, new(255, 170, 90), 0.34f);
+                using var cone = Paths.Polygon(new(1130, 230), new(1246, 230), new(1430, 800), new(950, 800));
+                p.SoftFill(cone, new SKColor(255, 206, 140).Fade(0.13f), 26);
+            });
             return;
         }
         s.Apart("front-door-shut", () => s.Lay(HouseFront.ShutDoor));

@@ -12,13 +12,23 @@ internal static class HouseFront
 
     private const float Left = 700, Right = 2000, Foot = 722, Board = 46;
 
-    public static readonly SKRect Door = new(1080, 270, 1280, 720), Window = new(1512, 250, 1722, 520);
+    public static readonly SKRect Door = new(1080, 270, 1280, 720), Window = new(1560, 250, 1770, 520);
 
     private static readonly Material Boards = new(new(108, 122, 142), Grain.Wood) { Carved = 7, IsMatt = true }, Trim = new(new(186, 190, 196), Grain.Wood) { Carved = 7 },
         Paint = new(new(74, 116, 116), Grain.Wood) { Carved = 6 }, Stone = new(new(126, 130, 150), Grain.Stone, 1, 0.35f) { IsMatt = true },
         Slate = new(new(78, 86, 128), Grain.Stone, 1, 0.3f) { IsMatt = true }, Pane = new(new(44, 58, 112), Grain.None, 1, 0, 0.7f), Brass = Material.Brass, Curtain = new(new(150, 88, 104), Grain.Cloth);
 
-    public static Sculpture House { get; } = new(c =>
+    private const string Grandfather = "M-58 176C-58 120 -50 100 -30 94C-44 84 -50 60 -42 34C-40 29 -46 27 -52 20C-53 11 -42 5 -37 -5C-36 -32 -18 -48 6 -48"
+        + "C30 -48 43 -28 39 0C46 6 46 22 37 30C34 46 30 60 27 76C46 84 60 106 62 176Z";
+
+    private static readonly Material Lamplight = new(new(255, 186, 104), Grain.None) { Glow = 0.7f }, Shadow = new(new(92, 54, 62), Grain.None) { IsMatt = true };
+
+    public static Sculpture House { get; } = Front(isAwake: false);
+
+    /// <summary>With somebody behind the window.</summary>
+    public static Sculpture HouseAwake { get; } = Front(isAwake: true);
+
+    private static Sculpture Front(bool isAwake) => new(c =>
     {
         c.Reach = 60;
         Clapboards(c);
@@ -27,7 +37,10 @@ internal static class HouseFront
         c.Board(Trim.Lit(-0.08f), new(Left - 12, Foot - 22, Right, Foot + 6), Wall - 20, Wall + 16, 8, lean: 0);
         c.Board(Trim, new(Left - 6, -60, Left + 28, Foot - 18), Wall - 20, Wall + 10, 8);
         c.Framed(Trim.Lit(0.04f), Door with { Bottom = Foot + 60 }, 30, Wall - 10, Wall + 12, 9);
-        c.Board(Pane, Window, Wall - 12, Wall + 3, 2, lean: 0);
+        c.Board(isAwake ? Lamplight : Pane, Window, Wall - 12, Wall + 3, 2, lean: 0);
+        if (isAwake)
+            using (c.At(Window.MidX + 6, 378, Wall + 3, scale: 0.8f))
+                c.Cut(Shadow, Grandfather, 3, 1);
         foreach (var side in AnimalParts.Sides)
             for (var i = 0; i < 4; i++)
                 c.Rod(Curtain.Lit(i % 2 * 0.1f), 8 - i * 0.6f, 10 - i, 3, new(Window.MidX + side * (100 - i * 17), Window.Top + 4, Wall + 2), new(Window.MidX + side * (104 - i * 12), Window.Bottom - 4, Wall + 2));

@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
@@ -74,6 +75,16 @@ internal sealed class BatteryBox() : SmallSet(SurgeryLight.Dawn, centimetre: 14.
                 c.Rod(SurgeryMaterials.Chrome, 1.5f, 1.5f, 0, new(-60, y, -4), new(60, y, -4));
             c.Bolts(Material.Steel, new(-3, 0, -2.8f), 44.8f, 41, 0.9f);
         });
+        set.Shape(c =>      // the garden has found the box, too
+        {
+            RoseTrellis.Briar(c, 4, new(-46, 34, 2), new(-36, 22, 1), new(-40, 6, 0), new(-33, -10, 1), new(-37, -22, 0), new(-29, -33, 2));
+            RoseTrellis.Briar(c, 9, new(-40, 32, 4), new(-28, 26, 3), new(-16, 29, 4));
+            RoseTrellis.Rose(c, new(-36, 20, 5), 6.4f, 8);
+            RoseTrellis.Rose(c, new(-34, -24, 4), 5, -10);
+        });
+        foreach (var (x, z, kind) in new[] { (2f, 6f, 20), (17, 9, 4), (33, 5, 40) })
+            set.Put(MeadowThings.Daisies(kind), x, 33, z, scale: 1.1f);
+        set.Put(Finds.Bee, 32, -17, 1, -34, nod: 30, scale: 0.62f);
         for (var i = 0; i < 4; i++)
         {
             var x = (i - 1.5f) * 10.2f - 3;
@@ -97,11 +108,23 @@ internal sealed class BatteryBox() : SmallSet(SurgeryLight.Dawn, centimetre: 14.
 
     private static void Cover(Clay c)
     {
+        var rust = new SKColor(178, 150, 142);
         c.Block(SurgeryMaterials.Sheet, default, new(45, 41.4f, 2), 1.6f);
+        c.Blush(SurgeryMaterials.Sheet, rust, new(0, 1.6f, 1), 4.4f);
+        c.Blush(SurgeryMaterials.Sheet, rust, new(-21, 19, 1), 7);
+        c.Blush(SurgeryMaterials.Sheet, rust, new(22, -19, 1), 6);
         c.Ball(Makings.Dark, new(0, 0, 1), new Vector3(1.4f, 1.4f, 1.6f), cut: true);
+        using (c.At(14, 9, 1.1f, roll: -14, scale: 0.62f))         // a sticker of the practice
+        {
+            c.Ball(Makings.Glaze(Makings.Cream), default, new Vector3(8, 8, 0.5f));
+            c.Cut(Makings.Glaze(new(222, 104, 120)), "M0 5C-7 0 -6 -5 -3 -5C-1 -5 0 -3.4 0 -2.6C0 -3.4 1 -5 3 -5C6 -5 7 0 0 5Z", 1.4f, 0.3f);
+        }
+        foreach (var (x, y, turn) in new[] { (-4.4f, 3.2f, 40f), (3.6f, 4, -30), (4.6f, -2.6f, 14) })          // where the screwdriver slipped
+            using (c.At(x, y, 1, roll: turn))
+                c.Rod(SurgeryMaterials.Sheet.Lit(0.3f), 0.16f, 0.08f, 0, new(-2, 0, 0), new(2.4f, 0, 0));
         c.Block(SurgeryMaterials.Sheet.Lit(-0.16f), new(0, -12, 1), new(11, 6, 0.8f), 1);          // a battery, raised
         c.Block(SurgeryMaterials.Sheet.Lit(-0.16f), new(6.2f, -12, 1), new(1.6f, 3, 0.8f), 0.3f);
         for (var i = 0; i < 4; i++)
-            c.Rod(SurgeryMaterials.Sheet.Lit(-0.1f), 0.4f, 0.4f, 0, new(-14, 9 + i * 2.4f, 1), new(14, 9 + i * 2.4f, 1));
+            c.Rod(SurgeryMaterials.Sheet.Lit(-0.1f), 0.4f, 0.4f, 0, new(-16, 9 + i * 2.4f, 1), new(4, 9 + i * 2.4f, 1));
     }
 }

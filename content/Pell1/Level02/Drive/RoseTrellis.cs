@@ -81,7 +81,7 @@ internal sealed class RoseTrellis() : SmallSet(SurgeryLight.Dawn, centimetre: 11
     }
 
     /// <summary>A branch with its leaves, each of them another way.</summary>
-    private static void Briar(Clay c, int seed, params Vector3[] way)
+    internal static void Briar(Clay c, int seed, params Vector3[] way)
     {
         c.Bend(Bark, 1.3f, 0.5f, 0, way);
         for (var i = 0; i + 1 < way.Length; i++)
@@ -96,7 +96,7 @@ internal sealed class RoseTrellis() : SmallSet(SurgeryLight.Dawn, centimetre: 11
     }
 
     /// <summary>Three rounds of petals, the inner ones still shut, and a drop of dew.</summary>
-    private static void Rose(Clay c, Vector3 at, float size, float roll)
+    internal static void Rose(Clay c, Vector3 at, float size, float roll)
     {
         var petals = new Material(new(238, 142, 160), Grain.None, 1, 0, 0.12f);
         using var there = c.At(at.X, at.Y, at.Z, roll / 2, 14, roll, size / 6);

@@ -85,7 +85,10 @@ internal sealed class CarFlap() : SmallSet(SurgeryLight.Garage, centimetre: 14, 
             c.Block(SurgeryMaterials.Chrome.Lit(-0.08f), new(Lamps.X, Lamps.Y, 1.4f), new(45, 31, 3), 5);
             c.Block(Makings.Glaze(new(40, 44, 72)), new(Lamps.X, Lamps.Y, 2.6f), new(41, 27, 2), 3.6f);
             for (var i = 0; i < 7; i++)
-                c.Ball(Makings.Glaze(new(92, 98, 120)), Lamp(i), new Vector3(2.4f, 2.4f, 1.6f));
+            {
+                c.Ring(SurgeryMaterials.Chrome.Lit(-0.1f), Lamp(i) - new Vector3(0, 0, 0.6f), 2.7f, 0.6f);
+                c.Ball(Makings.Glaze(BatteryLampsPaintings.Colours[i % 3].Lit(-0.5f)), Lamp(i), new Vector3(2.4f, 2.4f, 1.6f));
+            }
             c.Block(Paint.Lit(-0.3f), new(Lamps.X + 1, 16, 1.2f), new(27, 19.4f, 2.4f), 2.6f);
             c.Block(Paint.Lit(0.06f), new(Lamps.X + 1, 16, 1.8f), new(24.6f, 17, 2.4f), 2);
             using (c.At(Lamps.X - 13, 16, 3, turn: -118))
@@ -117,9 +120,15 @@ internal sealed class CarFlap() : SmallSet(SurgeryLight.Garage, centimetre: 14, 
         }), 0, 0, 0);
         set.Apart("car-flap-door", new(c =>
         {
+            c.Block(Makings.Dark, new(-0.8f, 0, -0.6f), new(48.8f, 62.8f, 4), 6.6f);
             c.Block(Paint.Lit(0.04f), new(-0.8f, 0, 0), new(46, 60, 5), 6);
             c.Block(SurgeryMaterials.Chrome, new(0.6f, -17.4f, 1.6f), new(37, 21, 3), 5);
-            c.Block(Makings.Glass(new(92, 118, 136)), new(0.6f, -17.4f, 2.4f), new(33.6f, 17.8f, 2.4f), 4);
+            c.Block(new(new(146, 128, 160), Grain.None), new(0.6f, -17.4f, 2.4f), new(33.6f, 17.8f, 2.4f), 4);
+            foreach (var (x, wide) in new[] { (-7f, 4.4f), (-1, 1.6f) })          // the pink wall, mirrored
+                using (c.At(x, -17.4f, 3.5f, roll: 24))
+                    c.Block(new(new(226, 186, 200), Grain.None), default, new(wide, 15, 0.4f), 0.15f);
+            c.Rod(SurgeryMaterials.Chrome, 0.8f, 0.8f, 0, new(-21, 11, 2.6f), new(22, 11, 2.6f));
+            c.Patch(SurgeryMaterials.PinkLeather, Makings.Cloth(Makings.Cream), new(-9, 20, 2.6f), 6, roll: -10);
             c.Rod(SurgeryMaterials.Chrome, 1.2f, 1.2f, 0, new(-17, -1, 5), new(-8, -1, 6.4f));
             c.Ball(SurgeryMaterials.Chrome, new(-17, -1, 4.4f), 1.7f);
             c.Ball(Makings.Dark, new(-16.4f, 3.4f, 4.6f), new Vector3(0.7f, 0.9f, 0.5f));

@@ -43,10 +43,10 @@ internal sealed class GarageRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(96, 110, 144), new(88, 94, 126));
+        s.Ambient = (new(84, 98, 140), new(82, 90, 126));
         s.Lamp(430, 420, 420, new(255, 178, 120), 0.72f, reach: 560, size: 110);
         s.Lamp(1010, 60, 760, new(214, 226, 240), 0.22f, reach: 700, size: 120);
-        s.Lamp(1392, 330, 190, new(255, 150, 190), 0.62f, reach: 420, size: 60);
+        s.Lamp(1392, 330, 190, new(255, 150, 190), 0.4f, reach: 260, size: 60);
         s.Lamp(760, 600, 1000, new(255, 214, 186), 0.5f, reach: 520, size: 160);
 
         Shell(s);
@@ -106,53 +106,31 @@ internal sealed class GarageRoom : Room
             p.Form(new SKRect(r.Left, 440, r.Right, 454), SurgeryMaterials.PinkEnamel, 3);
             p.Form(new SKRect(r.Left, Floor - 20, r.Right, Floor), SurgeryMaterials.Chrome, 2);
         });
-        s.On(s.Stage.LeftWall, new SKRect(40, 230, 560, Floor + 10), Outside);
+        s.On(s.Stage.LeftWall, new SKRect(40, 230, 560, Floor + 10), Gate);
+        Outside(s);
     }
 
-    /// <summary>The open gate: the drive, the hives and the morning over the sea.</summary>
-    private static void Outside(Painter p)
+    /// <summary>The frame of the open gate, and its shutter rolled up.</summary>
+    private static void Gate(Painter p)
     {
         p.Plate(new SKRect(Doorway.Left - 20, Doorway.Top - 54, Doorway.Right + 20, Floor), SurgeryMaterials.Chrome, 4, 3);
-        using (var gate = Paths.Box(Doorway))
-        {
-            using (p.Inside(gate))
-                Drive(p);
-            p.Shining(gate, 0.7f);
-        }
-        p.Hollow(Doorway, 12);
         for (var i = 0; i < 2; i++)
             p.Form(Paths.Rect(Doorway.Left, Doorway.Top - 34 + i * 18, Doorway.Width, 17), SurgeryMaterials.CreamEnamel, 5);
-        p.Later(q => q.Glow(Doorway.MidX, Doorway.MidY + 40, 380, Sunlight, 0.14f));
     }
 
-    /// <summary>The hives beside the path. The wall is seen from its side, so all is three times as wide as it looks.</summary>
-    private static void Drive(Painter p)
+    /// <summary>What is seen through it: the hives on their lawn, and the sun over the sea.</summary>
+    private static void Outside(Scenery s)
     {
-        var (left, right, sea, shore) = (Doorway.Left, Doorway.Right, Doorway.Top + 146, Doorway.Top + 176);
-        p.Blend(new SKRect(left, Doorway.Top, right, sea), new(196, 120, 160), new(242, 160, 160), new(255, 214, 170));
-        p.Blend(new SKRect(left, sea, right, shore), new(236, 176, 170), new(130, 156, 190));
-        p.Blend(new SKRect(left, shore, right, Doorway.Bottom), new(118, 158, 116), new(84, 128, 92));
-        using (var hedge = Paths.Parse($"M{left} {shore + 8}L{left} {sea - 6}C{left + 90} {sea - 30} {left + 150} {sea + 6} {left + 200} {shore}C{left + 270} {sea - 4} {left + 330} {sea - 10} {right} {sea - 20}L{right} {shore + 8}Z"))
-            p.Fill(hedge, new(86, 128, 112));
-        using (var path = Paths.Polygon(new(left + 196, shore + 2), new(left + 222, shore + 2), new(left + 300, Doorway.Bottom), new(left + 60, Doorway.Bottom)))
-            p.Fill(path, new(206, 172, 150));
-        foreach (var (x, foot, size, colour) in new[] { (322f, 540f, 0.6f, new SKColor(238, 214, 180)), (176, 560, 0.8f, new(150, 200, 180)), (424, 590, 1.1f, new(236, 150, 158)) })
-            using (p.At(x, foot, scale: size))
-            {
-                p.Shadow(new SKRect(-52, -12, 52, 4), 5, 0.5f);
-                for (var i = 0; i < 3; i++)
-                    p.Form(new SKRect(-50 + i * 3, -24 - i * 23, 50 - i * 3, -2 - i * 23), new(colour.Lit(i * 0.05f), Grain.None, 1, 0, 0.2f), 3);
-                p.Form("M-60 -70L0 -100L60 -70Z", SurgeryMaterials.PinkEnamel.Lit(-0.2f), 3);
-                p.Fill(new SKRect(-18, -14, 18, -6), new SKColor(70, 50, 70), 3);
-            }
-        var dice = p.Dice(Doorway);
-        for (var i = 0; i < 46; i++)
+        const float size = 0.75f, hives = 1598, lawn = 800;
+        using var gate = Paths.Box(Doorway);
+        s.Through(s.Stage.LeftWall, gate, () => s.OnBack(p =>
         {
-            var (x, y) = (dice.Between(left, right), dice.Between(shore + 40, Doorway.Bottom));
-            if (MathF.Abs(x - left - 205) > (y - shore) * 0.7f + 20)
-                using (var flower = Paths.Oval(Paths.Rect(x - 5, y - 2, 10, 4.4f)))
-                    p.Fill(flower, new[] { new SKColor(250, 190, 200), new(255, 232, 170), new(246, 240, 236) }[i % 3]);
-        }
+            var place = s.Stage.InPicture(s.Stage.Left, Doorway.Bottom, Doorway.MidX);
+            p.Copy(DriveRoom.Ground, place.X - hives * size, place.Y - lawn * size, size, gain: 0.84f);
+            using var all = Paths.Box(new SKRect(0, 0, s.Stage.Left, 1080));
+            p.Shining(all);
+        }));
+        s.On(s.Stage.LeftWall, Doorway, p => p.Hollow(Doorway, 12));
     }
 
     private static void SunOnTheFloor(Scenery s) =>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -187,38 +188,73 @@ internal sealed class InsideCar(int visit = 1) : CrowdedPlace(SurgeryLight.Garag
         s.Apart("car-pen", p => p.Put(new Prop(Finds.FountainPen) { Turn = -20 }, 1620, 650, 140, Footing.Lying));
     }
 
+    /// <summary>The windscreen with the garage behind it, and the dashboard below.</summary>
     private static void Front(Painter p)
     {
-        p.Shape(SKRect.Create(1920, 1080), SurgeryMaterials.CreamEnamel.Lit(-0.25f));
-        using (var screen = Paths.Parse("M150 430C170 130 280 40 440 30L1480 30C1640 40 1750 130 1770 430Z"))
+        p.Shape(SKRect.Create(1920, 1080), new Material(new(196, 172, 164), Grain.Cloth, 1, 0.8f));
+        using (var screen = Paths.Parse(Screen))
         {
-            p.Blend(screen, new SKPoint(200, 60), new SKPoint(1700, 430), new(255, 226, 190), new(246, 196, 190),
-                new(176, 190, 196), new(130, 160, 164));
-            p.Shining(screen, 0.75f);
             using (p.Inside(screen))
-            {
-                p.Blocks(new SKRect(700, 190, 1780, 440), SurgeryMaterials.Mint.Lit(-0.05f), 60, 60, 3, 0, 0.05f);
-                p.Form(new SKRect(700, 176, 1780, 192), SurgeryMaterials.PinkEnamel, 3);
-                p.Form("M130 440C420 290 760 290 1000 350L1100 440Z", SurgeryMaterials.MintEnamel, 8);
-            }
-            p.Line(screen, SurgeryMaterials.Chrome.Color, 16);
-        }
-        p.Plate(new SKRect(850, 40, 1080, 100), SurgeryMaterials.Chrome, 26, 5);
-        p.Form("M80 420L1840 420L1860 720L60 720Z", Dashboard, 10, 16);
-        p.Form(Glove.Shrink(-18), Dashboard.Lit(0.1f), 30);
-        p.Fill(Glove.Shrink(-5), Tone.Shade, 24);
-        p.Gauge(420, 530, 62, 0.3f, SurgeryMaterials.Chrome);
-        p.Gauge(580, 530, 48, 0.6f, SurgeryMaterials.Chrome);
-        p.Plate(new SKRect(790, 470, 1040, 580), SurgeryMaterials.Cream, 16, 5);
-        for (var i = 0; i < 4; i++)
-            p.Knob(830 + i * 56, 526, 16, SurgeryMaterials.Chrome);
-        using (var wheel = Paths.Oval(new SKRect(290, 452, 720, 812)))
-        {
-            p.Line(wheel, Tone.Shade.Fade(0.8f), 46);
-            p.Line(wheel, SurgeryMaterials.Cream.Color, 34);
+                p.Blurred(GarageRoom.Ground, 130, -160, 1.25f, 4);
+            p.Fill(screen, new SKColor(84, 62, 104).Fade(0.3f));
+            p.Shining(screen, 0.5f);
+            using (p.Inside(screen))
+                foreach (var (x, wide) in new[] { (640f, 90f), (780, 26) })
+                    using (var gleam = Paths.Polygon(new(x, 20), new(x + wide, 20), new(x + wide - 190, 430), new(x - 190, 430)))
+                        p.SoftFill(gleam, SKColors.White.Fade(0.1f), 4);
         }
         p.Form(new SKRect(-20, 700, 1940, 1100), SurgeryMaterials.PinkLeather.Lit(-0.66f), 20);
+        p.PutAt(Dash, Plan.X, Plan.Y, Plan.Unit, Footing.Free);
     }
+
+    private const string Screen = "M150 440C170 130 280 40 440 30L1480 30C1640 40 1750 130 1770 440Z";
+
+    private static readonly Elevation Plan = new(8, 960, 540);
+
+    private static readonly Sculpture Dash = new(c =>
+    {
+        Material chrome = SurgeryMaterials.Chrome, cream = SurgeryMaterials.CreamEnamel.Lit(-0.1f), padded = SurgeryMaterials.PinkLeather.Lit(-0.3f);
+        foreach (var (thick, z, material) in new[] { (20f, 0f, padded), (9, 2.4f, chrome) })
+            Plan.Bend(c, material, thick, (146, 450, z), (160, 330, z), (196, 210, z), (280, 96, z), (430, 32, z), (700, 28, z), (1220, 28, z), (1490, 32, z), (1640, 96, z), (1724, 210, z), (1760, 330, z), (1774, 450, z));
+        Plan.Bend(c, chrome, 7, (965, 20, 3), (965, 66, 5));
+        Plan.Slab(c, padded.Lit(-0.2f), new(846, 42, 1084, 104), 4, 8, 3);
+        Plan.Slab(c, Makings.Glass(new(150, 176, 190)), new(858, 52, 1072, 94), 7, 8.4f, 2);
+
+        Plan.Slab(c, Dashboard, new(64, 414, 1856, 760), -14, 0, 5);
+        Plan.Slab(c, Dashboard.Lit(0.2f), new(50, 404, 1870, 452), -10, 4, 2.8f);
+        Plan.Slab(c, chrome, new(76, 590, 1844, 600), 0, 1, 0.5f);
+        Plan.Slab(c, Dashboard.Lit(0.3f), Glove.Shrink(-20), -2, 1.6f, 3);
+        Plan.Slab(c, Makings.Dark, Glove.Shrink(-5), 0, 2, 2);
+
+        // The dials sit under a hood of their own.
+        Plan.Disc(c, Dashboard.Lit(0.26f), 505, 560, 172, -2, 3, 1.4f);
+        foreach (var (x, hand) in new[] { (428f, 40f), (582, -50) })
+        {
+            c.Gauge(chrome, cream, Plan.At(x, 528, 3), 8.4f);
+            using (Plan.From(c, x, 528, 5.6f, roll: hand))
+                c.Rod(Makings.Glaze(Makings.Red), 0.6f, 0.2f, 0, new(0, 1, 0), new(0, -5.6f, 0));
+            c.Ball(chrome, Plan.At(x, 528, 5.6f), 1);
+        }
+
+        // The radio.
+        Plan.Slab(c, cream, new(786, 466, 1044, 584), -1, 2.4f, 1.8f);
+        Plan.Slab(c, Makings.Glaze(new(244, 196, 120)) with { Glow = 0.3f }, new(812, 480, 1018, 510), 1.6f, 2.8f, 0.6f);
+        for (var x = 824f; x < 1012; x += 18)
+            Plan.Slab(c, Makings.Dark, new(x, 488, x + 2, 502), 2.6f, 3, 0.1f);
+        Plan.Slab(c, Makings.Glaze(Makings.Red), new(926, 482, 931, 508), 2.6f, 3.3f, 0.2f);
+        for (var i = 0; i < 4; i++)
+        {
+            Plan.Disc(c, chrome, 836 + i * 52, 546, 17, 2, 5, 0.5f);
+            Plan.Slab(c, Makings.Dark, new(834 + i * 52, 532, 838 + i * 52, 546), 4.8f, 5.3f, 0.1f);
+        }
+
+        using var column = Plan.From(c, 505, 648, 12, nod: -8);
+        c.Ring(cream, default, 25.6f, 2.5f);
+        foreach (var side in new[] { -1, 1 })
+            c.Bend(chrome, 0.9f, 0.9f, 0, new(side * 4, 0, 0.4f), new(side * 14, 1.4f, -0.6f), new(side * 24.6f, 0.4f, 0));
+        c.Ball(cream, default, new Vector3(6.4f, 6.4f, 2.6f));
+        c.Ball(SurgeryMaterials.PinkEnamel, new(0, 0, 1.8f), new Vector3(3.6f, 3.6f, 1.8f));
+    });
 }
 
 /// <summary>What only this car holds.</summary>

@@ -6,8 +6,8 @@ namespace BrindleCove.Content.Pell1.Level02;
 /// <summary>Thin old bed sheets over things that wait.</summary>
 internal static class DustSheets
 {
-    public static readonly Material Linen = new(new(216, 208, 206), Grain.Cloth, 0.5f, 0.35f),
-        Hem = new(new(104, 164, 156), Grain.Cloth, 0.5f, 0.35f);
+    public static readonly Material Linen = new(new(190, 208, 218), Grain.Cloth, 0.5f, 0.35f),
+        Hem = new(new(70, 132, 146), Grain.Cloth, 0.5f, 0.35f);
 
     /// <summary>What hangs down in front: flat above, in folds below, with a coloured hem.</summary>
     /// <param name="top">The edge over which it falls, the middle of it.</param>

@@ -49,7 +49,7 @@ internal static class OriskasWalls
     /// <summary>The pink ring of neon that lights the waiting room.</summary>
     public static void NeonRing(this Set set, float x, float y, float z, float radius) => set.Shape(c =>
     {
-        c.Ring(Makings.Glaze(new(255, 206, 226)) with { Glow = 1 }, new(x, y, z), radius, radius * 0.1f);
+        c.Ring(Makings.Glaze(new(255, 150, 190)) with { Glow = 0.8f }, new(x, y, z), radius, radius * 0.1f);
         foreach (var side in new[] { -1, 1 })
             c.Block(SurgeryMaterials.Chrome, new(x + side * radius, y, z - 1), new(1.6f, 2.4f, 2.4f), 0.5f);
     });
@@ -57,8 +57,8 @@ internal static class OriskasWalls
     /// <summary>What the ring does to the air and the wall around it; its place is that of the picture.</summary>
     public static void NeonHalo(this Scenery s, float x, float y, float radius) => s.InAir(p =>
     {
-        p.Glow(x, y, radius * 4.4f, Neon, 0.32f);
-        foreach (var (wide, blur, color) in new[] { (0.34f, 0.16f, Neon.Fade(0.9f)), (0.12f, 0.03f, new SKColor(255, 232, 242)) })
+        p.Glow(x, y, radius * 4.4f, Neon, 0.18f);
+        foreach (var (wide, blur, color) in new[] { (0.34f, 0.16f, Neon.Fade(0.4f)), (0.08f, 0.03f, new SKColor(255, 232, 242).Fade(0.3f)) })
         {
             using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, Style = SKPaintStyle.Stroke, StrokeWidth = radius * wide,
                 Color = color, IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, radius * blur) };

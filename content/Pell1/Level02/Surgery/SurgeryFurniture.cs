@@ -91,10 +91,10 @@ internal static class SurgeryFurniture
             c.Block(Paper(i + 1), new(half + 5, -high / 2, -deep + 5 + i * 10), new(2, high + 6, 10), 0.1f);
         for (var row = 0; row < 4; row++)
             for (var i = 0; i < 5; i++)
-                c.Block(SurgeryMaterials.PinkEnamel.Lit((i + row) % 2 * -0.3f - 0.1f), new(-half + 4 + i * 15, 0.4f, -deep + 7 + row * 15),
+                c.Block(SurgeryMaterials.PinkEnamel.Lit((i + row) % 2 * -0.3f - 0.4f), new(-half + 4 + i * 15, 0.4f, -deep + 7 + row * 15),
                     new(14.6f, 1.4f, 14.6f), 0.3f);
         c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.2f), new(0, -5, -deep + 1), new(half * 2 + 14, 10, 2), 0.6f);
-        c.Ring(Makings.Glaze(new(255, 190, 216)) with { Glow = 1 }, new(16, -152, -deep + 4), 12, 1.7f);
+        c.Ring(Makings.Glaze(new(255, 150, 190)) with { Glow = 0.7f }, new(16, -152, -deep + 4), 12, 1.7f);
         using (c.At(4, 0, -32, -46))
             c.Put(Skeletons.Standing);
         foreach (var side in new[] { -1, 1 })
@@ -107,7 +107,7 @@ internal static class SurgeryFurniture
         c.Block(Chrome, new(0, -0.6f, -4), new(half * 2, 1.6f, 18), 0.6f);
     });
 
-    private static Material Paper(int stripe) => Makings.Glaze(stripe % 2 == 0 ? new(196, 74, 146) : new(128, 58, 132)) with { Gloss = 0.1f };
+    private static Material Paper(int stripe) => Makings.Glaze(stripe % 2 == 0 ? new(132, 56, 112) : new(86, 44, 100)) with { Gloss = 0.1f };
 
     /// <summary>Where the small ones wait: two slippers, a top, and a bear who has been here longer than anybody.</summary>
     public static Sculpture RugForPatients { get; } = new(c =>

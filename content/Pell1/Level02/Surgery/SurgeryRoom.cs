@@ -67,7 +67,7 @@ internal sealed class SurgeryRoom(bool isAired) : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = isAired ? (new(146, 142, 162), new(132, 124, 146)) : (new(100, 112, 168), new(92, 96, 142));
+        s.Ambient = isAired ? (new(112, 116, 154), new(106, 104, 138)) : (new(100, 112, 168), new(92, 96, 142));
         s.Lamp(1340, -160, 760, isAired ? Sun : Cool, isAired ? 0.4f : 0.3f, reach: 900, size: 90);
         // what the shaft throws back from the chair
         s.Lamp(900, 240, 560, isAired ? Sun : Cool, isAired ? 0.22f : 0.06f, reach: 520, size: 90);
@@ -151,7 +151,7 @@ internal sealed class SurgeryRoom(bool isAired) : Room
     private static void WayBack(Scenery s)
     {
         s.PutIn(SurgeryFurniture.WayBack, 1570, Floor, 330, 1.95f, -14);
-        s.InAir(p => p.Glow(1760, 520, 280, new(255, 110, 160), 0.16f));
+        s.InAir(p => p.Glow(1760, 520, 280, new(255, 110, 160), 0.07f));
     }
 
     /// <summary>The bend of the wall: its sides turn away from the light.</summary>

@@ -149,20 +149,23 @@ internal sealed class Reception() : SmallSet(SurgeryLight.Neon, centimetre: 12, 
         c.Block(SurgeryMaterials.Chrome.Lit(0.06f), new(0, -3, 3.4f), new(15, 3, 1.6f), 0.7f);
     }
 
-    /// <summary>A sheet over each thing, and a long one over the counter; what stands there shows through.</summary>
+    /// <summary>A sheet over each thing, none of them long enough: one sees a rim of the boards, and the button of the bell.</summary>
     private static void Cloth(Clay c)
     {
-        c.Over(new(13, -34, -4.4f), 57, 31, 10);
-        c.Over(new(-33, -28.4f, -13), 28, 21, 6);
-        c.Patch(Makings.Cloth(new(214, 150, 96)), Makings.Cloth(Makings.Navy), new(29, -19, -3.2f), 4.4f, roll: -12);
-        c.Block(DustSheets.Linen, new(0, Top - 0.4f, 2), new(112, 1.8f, 40), 0.8f);
-        using (c.At(11, Top - 1, 8, scale: 1.25f))
+        c.Over(new(13, -34, -4.4f), 57, 21, 10);
+        c.Over(new(-33, -28.4f, -13), 28, 14.4f, 6);
+        c.Patch(Makings.Cloth(new(214, 150, 96)), Makings.Cloth(Makings.Navy), new(29, -22, -3.2f), 4.4f, roll: -12);
+        using (c.At(11, Top, 8, scale: 1.25f))
+        {
             c.Over(DustSheets.Bell);
+            c.Ball(Makings.Glaze(Makings.Red), new(0, -10.9f, 0), new Vector3(1.8f, 0.9f, 1.8f));
+        }
         using (c.At(-21, Top, 3, 6))
-            c.Over(new(Holder), peep: 2.6f);
+            c.Over(new(Holder), peep: 0.6f);
         using (c.At(35, Top, 9, -8, -14))
-            c.Over(new(below => below.Block(DustSheets.Linen, new(0, -5.4f, 0), new(17, 10, 5), 1.4f)), peep: 0.6f);
-        c.Fall(new(0, Top, 22), 112, 13);
+            c.Over(new(0, -10, 1.8f), 18.6f, 9.4f, 3, 0.5f);
+        c.Block(DustSheets.Linen, new(0, Top - 0.1f, 2), new(112, 0.8f, 40), 0.4f);
+        c.Fall(new(0, Top, 22), 112, 6, 0.8f);
     }
 
     private static void Digits(Painter p, SKColor color, string number)

@@ -28,7 +28,7 @@ internal sealed class ArrivalAtTheQuay() : WideSet(centimetre: 4.6f, above: 0, f
     {
         s.Ambient = (new(108, 122, 172), new(88, 96, 142));
         s.Lamp(1440, 60, 120, QuayMaterials.Neon, 0.6f, reach: 900, size: 120);
-        s.Lamp(1380, 260, -60, new(255, 208, 140), 0.42f, reach: 420, size: 40);
+        s.Lamp(1500, 300, 60, new(255, 208, 140), 0.3f, reach: 420, size: 60);
         s.Lamp(1240, 330, 900, new(255, 200, 144), 0.75f, reach: 900, size: 90);
         s.Lamp(1010, 330, 560, new(255, 214, 166), 0.8f, reach: 170, size: 40);             // on the photo
         s.Lamp(120, 160, 1000, new(150, 176, 246), 0.6f, reach: 1500, size: 140);
@@ -36,15 +36,30 @@ internal sealed class ArrivalAtTheQuay() : WideSet(centimetre: 4.6f, above: 0, f
         {
             using (p.At(0, -136))
                 YardRoom.Evening(p);
-            p.Blend(new SKRect(0, 660, 1920, 900), new(30, 46, 96), new(20, 30, 72));
+            Water(p);
             Lit(p, Whole, 0.92f);
         });
+    }
+
+    /// <summary>The last of the evening lies on it in streaks, broad before the quay and narrow far out.</summary>
+    private static void Water(Painter p)
+    {
+        var sea = new SKRect(0, 540, 1920, 800);
+        p.Blend(sea, new(214, 112, 128), new(108, 82, 140), new(44, 58, 116), new(24, 36, 82));
+        var dice = p.Dice(sea);
+        for (var i = 0; i < 260; i++)
+        {
+            var near = dice.Between(0, 1f);
+            var (x, y, half) = (dice.Between(380, 1200), sea.Top + 4 + near * near * 240, (8 + near * 46) * dice.Between(0.5f, 1.2f));
+            using var wave = Paths.Oval(new SKRect(x - half, y - 0.8f - near * 2.2f, x + half, y + 0.8f + near * 2.2f));
+            p.Fill(wave, (i % 3 == 0 ? new SKColor(24, 34, 86) : new(255, 150, 124)).Fade(dice.Between(0.2f, 0.7f) * (1 - near * 0.5f)));
+        }
     }
 
     protected override void Air(Scenery s) => s.InAir(p =>
     {
         p.Glow(1500, 130, 420, QuayMaterials.Neon, 0.34f);
-        p.Glow(1384, 290, 170, new(255, 214, 150), 0.4f);
+        p.Glow(1500, 262, 150, new(255, 214, 150), 0.3f);
     });
 
     protected override void Build(Set set)
@@ -105,7 +120,7 @@ internal sealed class ArrivalAtTheQuay() : WideSet(centimetre: 4.6f, above: 0, f
                 c.Block(new(new SKColor(96, 104, 142).Lit(dice.Between(-0.12f, 0.1f)), Grain.Stone, 1, 0.5f, 0.2f) { IsMatt = true }, new(x + wide / 2, Quay + 7 + dice.Between(0, 0.8f), row * 54 - 476), new(wide - 1.6f, 14, 52.4f), 2.6f);
                 x += wide;
             }
-        c.Block(new(new(52, 58, 92), Grain.Stone), new(0, Quay + 9, -100), new(900, 12, 790), 1);
+        c.Block(new(new(52, 58, 92), Grain.Stone), new(0, Quay + 7.2f, -100), new(900, 12, 790), 1);
     }
 
     /// <summary>Bricks, the green door with its lamp, and the sign on the roof.</summary>
@@ -135,6 +150,8 @@ internal sealed class ArrivalAtTheQuay() : WideSet(centimetre: 4.6f, above: 0, f
         c.Block(Material.Iron.Lit(-0.1f), new((left + right) / 2, -high - 6, 0), new(right - left + 24, 13, 56), 3);
         foreach (var x in new[] { 122f, 342 })
             c.Rod(Material.Iron.Lit(-0.2f), 2.4f, 2.4f, 0, new(x, -high, 0), new(x, -high - 66, 0));
+        foreach (var y in new[] { 26f, 52 })
+            c.Rod(Material.Iron.Lit(-0.2f), 1.6f, 1.6f, 0, new(122, -high - y, 0), new(342, -high - y, 0));
         c.Raise(new(new(255, 150, 66), Grain.None) { Glow = 1 }, "QUAY 9", new(232, -high - 20, 6), 58, 4);
 
         void Brick(int row, float from, float to)
