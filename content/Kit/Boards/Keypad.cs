@@ -32,6 +32,9 @@ public abstract class Keypad(string code, string marker, int hint, int clues = 1
     /// <summary>Nothing rolls behind its windows: what stands in them rises and falls, see <see cref="KeypadPaintings.Columns"/>.</summary>
     protected virtual bool HasColumns => false;
 
+    /// <summary>Of its windows. What stands in wider ones is a thing of its own, and the plate a place for it.</summary>
+    protected virtual int Wide => KeypadPaintings.Width;
+
     /// <summary>Signs of clay, of one colour or each in its own.</summary>
     protected static Action<Painter, int, float, float> Raised(SKColor? paint, params string[] signs) => (p, i, x, y) => p.Sculpt(x, y, (c, _) => c.Emblem(signs[i], default, 7.4f, paint));
 
@@ -85,7 +88,7 @@ public abstract class Keypad(string code, string marker, int hint, int clues = 1
             downButton = Button(Knobs.Arrow($"keypad-down-{number}", ArrowSize, 180), new(place.X, place.Y + 166)),
         };
         buttons.thisObjects.winIndex = code[number] - '0';
-        var window = Field.Area($"wheel {number}", SKRectI.Round(KeypadPaintings.Window(place)));
+        var window = Field.Area($"wheel {number}", SKRectI.Round(KeypadPaintings.Window(place, Wide)));
         window.Add<ClipArea>();
         window.Add<Image>().Opacity = 0;
         var wheel = window.Add<NumberWheel>();
@@ -93,7 +96,7 @@ public abstract class Keypad(string code, string marker, int hint, int clues = 1
         var drum = window.AddChild("faces");
         drum.AddBox().Stretch();
         drum.Add<RollingWheel>().Step = HasColumns ? 0 : KeypadPaintings.Step;
-        var middle = new SKPoint(KeypadPaintings.Width / 2f, KeypadPaintings.Height / 2f);
+        var middle = new SKPoint(Wide / 2f, KeypadPaintings.Height / 2f);
         foreach (var face in FacesOf(number))
             buttons.thisObjects.objectsToChange.Add(Put(face.Name, face, middle, on: drum).Object);
         if (!HasColumns)

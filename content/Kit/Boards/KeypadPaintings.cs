@@ -16,7 +16,7 @@ internal static class KeypadPaintings
 
     private static readonly SKColor Ink = new(48, 30, 38);
 
-    public static SKRect Window(SKPoint middle) => Paths.Rect(middle.X - Width / 2f, middle.Y - Height / 2f, Width, Height);
+    public static SKRect Window(SKPoint middle, int wide = Width) => Paths.Rect(middle.X - wide / 2f, middle.Y - Height / 2f, wide, Height);
 
     public static IReadOnlyList<Painting> Digits { get; } =
         [.. Enumerable.Range(0, 10).Select(digit => Face($"keypad-digit-{digit}", digit, 10, (p, i, y) => p.Text($"{i}", Width / 2f, y + 28, 82, Ink)))];

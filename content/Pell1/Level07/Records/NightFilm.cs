@@ -303,8 +303,12 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
         p.SoftFill(Paths.Circle(Middle.X, Middle.Y - 170, 200), Pale.Fade(0.4f), 40);             // the lamp behind him
         const float centimetre = 12.4f, head = 152;
         var him = looksUp ? LooksUp : LooksDown;
-        Filmed(p, him, Middle.X + him.Bounds.MidX * centimetre, Middle.Y + (head + him.Bounds.Bottom) * centimetre,
-            him.High(centimetre));
+        Filmed(p, () => p.Put(him, Middle.X + him.Bounds.MidX * centimetre, Middle.Y + (head + him.Bounds.Bottom) * centimetre,
+            him.High(centimetre), Footing.Free), colours: looksUp ? 0.62f : 0.2f);
+        if (!looksUp)
+            return;
+        using (var dark = Paths.Oval(Paths.Rect(Middle.X - 420, Middle.Y - 260, 330, 700)))            // the lamp is on one side of him
+            p.SoftFill(dark, Night.Fade(0.5f), 60);
     }
 
     private static readonly Sculpture Passing = Puppets.Father.In(Pose.Walking), LooksDown = Bust(new() { Lean = 8, Nod = 50 }, Buttoned),
@@ -353,6 +357,9 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
                 Vector3 On(float y, float z) => c.Skin(new(side * 3, y, 1), new(side * 8, 0, z));
                 c.Bend(Puppets.Father.Hair.Lit(-0.5f - i % 2 * 0.1f), 0.8f, 0.4f, i == 0 ? 0 : 0.4f, On(-7, 5 - i * 1.8f), On(-3.4f, 5.4f - i * 1.8f), On(0.6f - i * 0.4f, 4.6f - i * 1.8f));
             }
+            // A line beside his mouth, from laughing alone.
+            Vector3 Face(float x, float y) => c.Skin(new(side * x, y, 2), Vector3.UnitZ);
+            c.Bend(Puppets.Father.Skin.Lit(-0.12f), 0.45f, 0.25f, 0, Face(5.4f, 5), Face(6.8f, 7), Face(6.4f, 9));
             c.Blush(Puppets.Father.Skin, Puppets.Father.Skin.Color.Mix(new(196, 92, 84), 0.5f), c.Skin(new(side * 4, 5, 2), Vector3.UnitZ), 3.6f);
             c.Blush(Puppets.Father.Skin, Puppets.Father.Skin.Color.Lit(-0.2f), c.Skin(new(side * 5.2f, 3, 2), Vector3.UnitZ), 1.7f);
         }
@@ -374,11 +381,14 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
     private static void Filmed(Painter p, Sculpture him, float x, float foot, float height, float blur = 0) =>
         Filmed(p, () => p.Put(him, x, foot, height, Footing.Free), blur);
 
-    private static void Filmed(Painter p, Action draw, float blur = 0)
+    /// <param name="colours">How much of them the camera keeps.</param>
+    private static void Filmed(Painter p, Action draw, float blur = 0, float colours = 0)
     {
-        using var film =
-            new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([0.4f, 0.66f, 0.12f, 0, -0.22f, 0.46f, 0.78f, 0.14f, 0,
-            -0.17f, 0.43f, 0.72f, 0.13f, 0, -0.15f, 0, 0, 0, 1, 0]) };
+        float[] grey = [0.4f, 0.66f, 0.12f, 0, -0.22f, 0.46f, 0.78f, 0.14f, 0, -0.17f, 0.43f, 0.72f, 0.13f, 0, -0.15f, 0, 0, 0, 1, 0];
+        using var film = new SKPaint
+        {
+            ColorFilter = SKColorFilter.CreateColorMatrix([.. grey.Select((part, i) => part * (1 - colours) + (i % 6 == 0 ? colours : 0))]),
+        };
         using var soft = blur > 0 ? SKImageFilter.CreateBlur(blur, blur) : null;
         film.ImageFilter = soft;
         p.Canvas.SaveLayer(film);
@@ -393,7 +403,7 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
         using var place = p.At(at.X, at.Y, turn);
         using (var shade = Paths.Oval(new SKRect(-54, -8, 160, 440)))
             p.SoftFill(shade, Night.Fade(0.5f), 26);
-        Filmed(p, () => p.PutAt(Palm, 0, 0, centimetre, Footing.Free));
+        Filmed(p, () => p.PutAt(Palm, 0, 0, centimetre, Footing.Free), colours: 0.62f);
         if (!isPressed)
             return;
         foreach (var tip in Tips)         // pale, where they are pressed to the glass

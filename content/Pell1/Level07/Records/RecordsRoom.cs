@@ -43,10 +43,10 @@ internal sealed class RecordsRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(192, 203, 231), new(184, 190, 219));
-        s.Lamp(330, 560, 330, new(255, 214, 140), 1, reach: 420, size: 40);
-        s.Lamp(Glass.X, Glass.Y, 260, new(190, 214, 232), 0.42f, reach: 300, size: 110);
-        s.Lamp(900, 260, 620, new(226, 222, 210), 0.8f, reach: 700, size: 140);
+        s.Ambient = (new(114, 126, 170), new(106, 116, 156));
+        s.Lamp(330, 560, 330, new(255, 206, 124), 2.3f, reach: 680, size: 40);
+        s.Lamp(Glass.X, Glass.Y, 260, new(170, 206, 240), 0.6f, reach: 320, size: 110);
+        s.Lamp(900, 260, 620, new(226, 222, 210), 0.42f, reach: 700, size: 140);
         s.Lamp(800, 520, 760, new(255, 220, 170), 0.6f, reach: 420, size: 90);
         s.Lamp(960, 440, 330, new(255, 206, 130), 0.8f, reach: 400, size: 80);         // the shelf with the films
 
@@ -121,6 +121,16 @@ internal sealed class RecordsRoom : Room
         var far = Math.Clamp((MathF.Abs(r.MidX - 330) + MathF.Abs(r.MidY - 620)) / 900, 0, 1);
         p.Fill(Paths.Rect(r.MidX - 24, r.Top + 17, 48, 19), Material.Parchment.Color.Lit(row % 3 * -0.1f - 0.1f - far * 0.36f), 2);
         p.Fill(Paths.Rect(r.MidX - 18, r.Top + 50, 36, 8), Brass.Color.Lit(-0.16f - far * 0.42f), 3);
+        if (p.Dice(r).Between(0, 1) < 0.93f)
+            return;
+        // Somebody was looking for something, and has left it ajar.
+        for (var i = 0; i < 5; i++)
+            p.Form(Paths.Rect(r.Left + 14 + i * 21, r.Top - 12 + i * 7 % 9, 24, 30), Material.Parchment.Lit(i % 2 * -0.14f - far * 0.3f), 2);
+        var front = new SKRect(r.Left - 4, r.Top + 12, r.Right + 4, r.Bottom + 10);
+        p.Shadow(front, 16, 0.8f);
+        p.Form(front, Drawers.Lit(-0.08f), 7);
+        p.Form(Paths.Rect(front.MidX - 26, front.Top + 16, 52, 20), Material.Parchment.Lit(-far * 0.3f), 2);
+        p.Form(Paths.Rect(front.MidX - 20, front.Top + 52, 40, 9), Brass.Lit(-far * 0.3f), 3);
     }
 
     /// <summary>What the rolling shelf hides.</summary>
@@ -260,6 +270,14 @@ internal sealed class RecordsRoom : Room
                     c.Ball(Brass.Lit(0.3f), new(sin * 16.1f, -cos * 16.1f, 2.4f), 0.6f);
                 }
             });
+            using var glass = Paths.Circle(Glass.X, Glass.Y, Radius);          // the room looks back at itself
+            using (p.Inside(glass))
+            {
+                p.SoftFill(Paths.Parse("M-118 -60C-96 -112 -44 -134 6 -132C-40 -112 -78 -74 -96 -24Z", Glass.X, Glass.Y), new SKColor(196, 226, 255).Fade(0.5f), 5);
+                p.SoftFill(Paths.Oval(Paths.Rect(Glass.X - 82, Glass.Y + 24, 54, 22)), new SKColor(112, 240, 160).Fade(0.7f), 5);
+                p.SoftFill(Paths.Oval(Paths.Rect(Glass.X - 92, Glass.Y + 48, 74, 34)), new SKColor(255, 206, 124).Fade(0.5f), 10);
+                p.SoftLine(Paths.Parse("M-60 118C10 140 84 104 112 34", Glass.X, Glass.Y), new SKColor(150, 190, 236).Fade(0.5f), 7, 4);
+            }
         });
         s.Apart("glass-lit", p => Lit(p, NightFilm.Mixed));
         s.Apart("glass-joined", p => Lit(p, NightFilm.Joined));

@@ -32,14 +32,14 @@ internal sealed class WardRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(84, 98, 142), new(78, 92, 138));
+        s.Ambient = (new(66, 78, 122), new(62, 74, 118));
         s.Lamp(960, 160, 240, new(190, 216, 255), 0.6f, reach: 520, size: 160);
         s.Lamp(1090, 470, 150, new(255, 96, 74), 0.85f, reach: 130, size: 14);
         s.Lamp(1290, 400, 600, new(255, 190, 104), 1.2f, reach: 420, size: 60);           // all that is warm comes out of the kitchen
         s.Lamp(1120, 420, 760, new(255, 184, 100), 0.6f, reach: 460, size: 90);
         s.Lamp(1190, 380, 1060, new(255, 208, 140), 0.9f, reach: 360, size: 60);          // on the trolley
         var moon = new Beam([.. Windows.SelectMany(window => new[] { window.Cell(0, 2, 1, 12), window.Cell(1, 2, 1, 12) })],
-            new Vector3(-0.14f, 1.1f, 1.2f), new(196, 224, 255), 2.8f);
+            new Vector3(-0.14f, 1.1f, 1.2f), new(196, 224, 255), 3.4f);
         s.Beam(moon);
 
         s.Floor((p, r) => p.Blocks(r, ClinicLight.Slab.Of(new(126, 150, 176)), 92, 92, 3, shift: 0, vary: 0.1f));
@@ -55,7 +55,13 @@ internal sealed class WardRoom : Room
             s.Window(window, White, (p, r) => p.Night(r, new(window.Left > 1000 ? 0.3f : 3, 0.3f)), columns: 2, rows: 3);
         s.Shafts(moon, 0.2f);
         s.InAir(OutOfTheKitchen);
-        s.OnBack(p => Drawing(p, Drawings, isRed: false));
+        s.OnBack(p =>
+        {
+            using var faint = new SKPaint { Color = SKColors.White.Fade(0.62f) };
+            p.Canvas.SaveLayer(faint);
+            Drawing(p, Drawings, isRed: false);
+            p.Canvas.Restore();
+        });
         s.Apart("drawings-in-red-light", p =>
         {
             Drawing(p, Drawings, isRed: true);
@@ -148,13 +154,17 @@ internal sealed class WardRoom : Room
 
     private static void Teeth(Painter p, SKRect r)
     {
-        for (var i = 0; i < 4; i++)
+        p.Sculpt(0, 0, (c, plan) =>
         {
-            p.Form(Paths.Rect(r.Left + 6, r.Top + 16 + i * 98, r.Width - 12, 66), ClinicLight.Steel.Lit(0.06f), 10);
-            for (var tooth = 0; tooth < 4; tooth++)
-                p.Form(Paths.Rect(r.Left + 18 + tooth * 50, r.Top + 72 + i * 98, 30, 28), ClinicLight.Steel.Lit(0.16f),
-                    4, upright: true);
-        }
+            for (var i = 0; i < 4; i++)
+            {
+                for (var tooth = 0; tooth < 4; tooth++)
+                    plan.Slab(c, Makings.Glaze(new(206, 204, 184)), Paths.Rect(r.Left + 14 + tooth * 49, r.Top + 60 + i * 98, 40, 42), 0, 2, 0.9f);
+                plan.Slab(c, Makings.Glaze(new(92, 118, 132)), Paths.Rect(r.Left + 4, r.Top + 14 + i * 98, r.Width - 8, 64), 0, 3.4f, 1.4f);
+                foreach (var x in new[] { r.Left + 18, r.Right - 18 })
+                    plan.Disc(c, Material.Brass, x, r.Top + 46 + i * 98, 6, 3, 4);
+            }
+        });
         p.Ball(r.Left + 46, r.MidY - 4, 34, Material.Brass);
         p.Swallow(r.Left + 46, r.MidY - 4, 44, new(74, 50, 40), 1);
     }

@@ -207,12 +207,12 @@ internal sealed class CourtRoom : OpenAir
     private static void Orchard(Painter p)
     {
         using var moon = Paths.Circle(Moon.X, Moon.Y, Radius);
-        p.Blend(moon, new SKPoint(0, 290), new SKPoint(0, 590), new(252, 236, 170), new(214, 222, 140), new(126, 160, 84));
+        p.Blend(moon, new SKPoint(0, 290), new SKPoint(0, 590), new(132, 180, 214), new(232, 228, 190), new(126, 160, 84));
         using (p.Inside(moon))
         {
-            p.Strand($"M{Moon.X + 30} 590C{Moon.X + 20} 500 {Moon.X + 44} 450 {Moon.X + 30} 400", new(130, 92, 66), 26);
-            using (var crown = Paths.Oval(Paths.Rect(Moon.X - 80, 290, 230, 130)))
-                p.Foliage(crown, Apple, 13);
+            p.Crowns(Moon.X - 170, Moon.X + 170, 540, 76, new(150, 186, 130), p.Dice(moon.Bounds));
+            p.SoftFill(Paths.Oval(Paths.Rect(Moon.X - 200, 510, 400, 140)), new(126, 166, 82), 6);
+            p.PutAt(GardenClay.Tree, Moon.X + 34, 572, 1.5f, Footing.Free);
             p.Put(OrchardThings.BeeVilla(new(168, 204, 226)), Moon.X - 76, 560, 90);
             p.Grass(Paths.Rect(Moon.X - 160, 548, 320, 60), 24, Apple, 90);
         }
@@ -245,7 +245,15 @@ internal sealed class CourtRoom : OpenAir
         var hole = new SKRect(226, 310, 362, 668);
         using (var arch = Paths.Arch(hole, 68))
         {
-            p.Blend(arch, new SKPoint(0, 310), new SKPoint(0, 668), new(22, 26, 46), new(44, 54, 74));
+            p.Blend(arch, new SKPoint(0, 310), new SKPoint(0, 668), new(44, 48, 74), new(96, 96, 108));
+            using (p.Inside(arch))
+                for (var ring = 1; ring < 5; ring++)            // and at its end the morning
+                {
+                    using var inner = Paths.Arch(new SKRect(226 + ring * 15, 310 + ring * 30, 362 - ring * 11, 668 - ring * 10), 68 - ring * 12);
+                    p.Shadow(inner, 7, 0.8f);
+                    p.Fill(inner, ring == 4 ? new(255, 226, 168) : new SKColor(62, 66, 92).Mix(new(190, 160, 132), ring * 0.2f));
+                }
+            p.Later(q => q.Glow(298, 540, 90, new(255, 214, 150), 0.5f));
             p.Hollow(arch, 18);
         }
         p.PutAt(Arch, hole.MidX, hole.Bottom, 4, Footing.Free);

@@ -86,7 +86,10 @@ internal sealed class BarPanels : ItemPanel
     protected override void Table(Painter p)
     {
         p.Boards(Whole, GardenMaterials.Ash.Of(new(104, 104, 98)), 6);
-        p.PutAt(GardenClay.FernBush(26, 3, 11).Seen(0, 62), 70, 100, 11, Footing.Lying);
+        p.Form("M150 90C480 70 840 96 1130 78C1120 330 1150 560 1128 792C800 812 460 788 132 806C144 560 128 320 150 90Z",
+            Material.Linen.Of(new(112, 142, 128)), 8, 12);
+        using (var stripes = Paths.Parse("M196 134C500 118 820 138 1084 124C1076 330 1100 550 1082 748C800 764 460 744 180 760C190 550 176 330 196 134Z"))
+            p.Line(stripes, new(216, 204, 168), 9);
         p.Put(new Prop(Finds.Snail), 1150, 128, 92, Footing.Lying);
         foreach (var (x, y, turn) in new[] { (1080f, 800f, 30f), (1170, 760, 160), (96, 790, 80), (1196, 420, 210) })
             using (p.At(x, y, turn))

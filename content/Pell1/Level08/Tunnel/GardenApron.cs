@@ -33,9 +33,15 @@ internal sealed class GardenApron() : CloseUp(GardenLight.Tunnel)
         {
             p.Boards(Whole, Tar.Lit(0.1f), 9);
             p.Line(Paths.Parse("M430 120C500 20 560 -20 630 -40C700 -20 760 20 830 120"), Material.Leather.Color, 26);
-            p.Drape("M390 90C540 140 720 140 870 90L900 300L1170 380L1150 900L110 900L90 380L360 300Z",
-                Material.Leather.Of(new(176, 112, 70)), 26, "M630 160L630 400", "M180 420C200 560 190 700 200 860",
-                "M1080 420C1064 560 1070 700 1062 860");
+            const string cut = "M390 90C540 140 720 140 870 90C872 210 900 290 1170 380L1150 900L110 900L90 380C360 290 388 210 390 90Z";
+            using (var hem = Paths.Parse(cut))
+            {
+                p.Shadow(hem, 26, 0.8f);
+                p.Line(hem, new(112, 64, 44), 26);
+                p.Line(hem, new(150, 92, 60), 14);
+            }
+            p.Drape(cut, new(new(170, 106, 66), Grain.Cloth, 0.6f, 0.3f), 26, "M630 300C622 480 640 660 626 860", "M480 150C470 260 400 330 330 400", "M790 150C800 260 870 330 940 400",
+                "M150 420C172 560 160 700 172 860", "M1110 420C1094 560 1100 700 1092 860");
             foreach (var pocket in Pockets)
                 Pocket(p, pocket);
             p.Swallow(630, 240, 70, new(92, 52, 38), 2);

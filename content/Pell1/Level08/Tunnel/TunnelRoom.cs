@@ -179,6 +179,14 @@ internal sealed class TunnelRoom : OpenAir
         p.Mist(new SKRect(-200, 540, 2100, 790), 0.24f, White);
     }
 
+    /// <summary>Ring behind ring, as somebody built it.</summary>
+    private static readonly Sculpture Rings = new Sculpture(c =>
+    {
+        for (var i = 1; i < 6; i++)
+            using (c.At(0, 0, i * -46))
+                c.Arch(new SKColor(92, 108, 128).Lit(i * 0.07f - 0.2f), 50, 102, 8);
+    }).SeenFrom(new(0, -44, 150), 0);
+
     private static void Tunnel(Painter p)
     {
         using (var hole = Paths.Arch(Hole, Hole.Width / 2))
@@ -187,14 +195,7 @@ internal sealed class TunnelRoom : OpenAir
                 new(20, 24, 42), new(38, 48, 66));
             using (p.Inside(hole))
             {
-                for (var i = 0; i < 5; i++)
-                {
-                    var near = MathF.Pow(0.68f, i);
-                    using var ring =
-                        Paths.Arch(new SKRect(714 - 116 * near, 610 - 262 * near, 714 + 116 * near, 610 + 170 * near),
-                        116 * near);
-                    p.Line(ring, new SKColor(96, 118, 140).Fade(0.44f - i * 0.05f), 7 * near);
-                }
+                p.PutAt(Rings, 714, Hole.Bottom, 4, Footing.Free);
                 // Far off, another garden.
                 using var end = Paths.Arch(new SKRect(698, 574, 730, 634), 16);
                 p.Fill(end, new(226, 232, 222));

@@ -46,11 +46,11 @@ internal sealed class ArchiveRoom(bool isLit) : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(126, 138, 176), new(102, 112, 152));
-        s.Lamp(Sky.X, 236, Sky.Y, Rain, 1.3f, reach: 600, size: 190);
-        s.Lamp(Reading.X, Reading.Y + 20, 240, Warm, 1.1f, reach: 420, size: 30);
+        s.Ambient = (new(112, 116, 142), new(96, 98, 122));
+        s.Lamp(Sky.X, 236, Sky.Y, Rain, 0.62f, reach: 560, size: 190);
+        s.Lamp(Reading.X, Reading.Y + 20, 240, Warm, 1.7f, reach: 500, size: 30);
         s.Lamp(300, 900, 170, Warm, 1.1f, reach: 250, size: 40);        // on the drawer in front
-        s.Lamp(1330, 560, 330, Rain, 0.9f, reach: 300, size: 50);       // a rim on the desk in the corner
+        s.Lamp(1430, 560, 330, Warm, 1.1f, reach: 340, size: 50);       // the projector is never quite asleep
         if (isLit)
         {
             s.Lamp(Lamp.X, Lamp.Y + 46, 170, Warm, 1.7f, reach: 330, size: 30);
@@ -156,8 +156,8 @@ internal sealed class ArchiveRoom(bool isLit) : Room
             using (var frame = Paths.Circle(Sky.X, Sky.Y, SkyRadius + 30))
                 p.Named("skylight", q => q.Form(frame, Material.Iron.Lit(0.2f), 8));
             using var glass = Paths.Circle(Sky.X, Sky.Y, SkyRadius);
-            p.Blend(glass, new SKPoint(0, Sky.Y - SkyRadius), new SKPoint(0, Sky.Y + SkyRadius), new(206, 222, 255),
-                new(128, 152, 210), new(86, 104, 172));
+            p.Blend(glass, new SKPoint(0, Sky.Y - SkyRadius), new SKPoint(0, Sky.Y + SkyRadius), new(122, 142, 196),
+                new(82, 102, 162), new(56, 70, 128));
             using (p.Inside(glass))
             {
                 p.RainOnGlass(glass.Bounds);
@@ -178,7 +178,7 @@ internal sealed class ArchiveRoom(bool isLit) : Room
             {
                 IsAntialias = true, BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 26),
                 Shader = SKShader.CreateLinearGradient(new SKPoint(0, left.Y), new SKPoint(0, 900),
-                    [Rain.Fade(0.26f), Rain.Fade(0.02f)], SKShaderTileMode.Clamp),
+                    [Rain.Fade(0.13f), Rain.Fade(0.02f)], SKShaderTileMode.Clamp),
             };
             p.Canvas.DrawPath(shaft, paint);
         });

@@ -58,6 +58,7 @@ internal sealed class UnderTheTree() : CloseUp(VillaLight.Garden)
         });
         s.Apart("ladder-in-the-grass", p =>
         {
+            p.SoftLine(Paths.Parse("M150 726L960 560M210 800L1010 620"), Tone.Shade.Fade(0.55f), 34, 12);
             p.Put(new Prop(VillaThings.Ladder) { Turn = 76 }, 560, 1020, 860, Footing.Free);
             p.Grass(new SKRect(120, 700, 1000, 800), 50, new(92, 142, 116), 34);
         });

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
@@ -66,17 +67,23 @@ internal sealed class WindowSeat()
         {
             foreach (var (x, turn, colour) in new[] { (210f, -8f, new SKColor(214, 100, 78)), (390, 6, new(230, 172, 96)),
                 (1040, 10, new(112, 126, 180)) })
-                using (p.At(x, 520, turn))
-                {
-                    p.Form("M-120 -100C-60 -84 60 -84 120 -100C104 -40 104 40 120 100C60 84 -60 84 -120 100"
-                        + "C-104 40 -104 -40 -120 -100Z",
-                        new(colour, Grain.Cloth), 9, 14);
-                    foreach (var crease in new[] { "M-14 -10C-50 -34 -80 -60 -104 -84", "M14 -10C48 -36 80 -62 102 -84", "M-14 12C-46 40 -80 64 -102 84", "M14 12C50 36 78 62 104 84" })
-                        p.SoftLine(Paths.Parse(crease), colour.Lit(-0.45f).Fade(0.5f), 10, 6);
-                    p.Ball(0, 0, 12, new(colour.Lit(0.25f), Grain.Cloth));
-                }
+                p.PutAt(Cushion(colour).Seen(turn * 2, 8), x, 626, 9, Footing.Free);
         });
         s.Apart("paintbox-on-the-cushions",
             p => p.Put(new Prop(VillaThings.Paintbox) { Turn = -7 }, 720, 704, 190, Footing.Lying));
     }
+
+    /// <summary>Stuffed with feathers, and leant on for many winters.</summary>
+    private static Sculpture Cushion(SKColor colour) => new(c =>
+    {
+        var cloth = Makings.Cloth(colour);
+        c.Block(cloth, new(0, -12, 0), new(25, 23, 4), 2);
+        c.Ball(cloth, new(0, -12, 0), new Vector3(11.6f, 10.6f, 6.6f), join: 5);
+        foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
+        {
+            c.Ball(cloth, new(x * 12.4f, -12 + y * 11.4f, 0), 1.5f, join: 1.6f);
+            c.Groove(cloth.Lit(-0.2f), 0.5f, new(x * 2, -12 + y * 2, 6), new(x * 5.4f, -12 + y * 4.6f, 5.6f), new(x * 9, -12 + y * 8, 3));
+        }
+        c.Ball(cloth.Lit(0.25f), new(0, -12, 6.2f), new Vector3(1.5f, 1.5f, 0.8f));
+    });
 }

@@ -25,7 +25,8 @@ internal static class VillaMaterials
             p.Firs(r.Left - 40, r.Right + 40, horizon + 14, 190, new(66, 58, 116), dice);
         }
         p.Blend(r with { Top = horizon }, new(112, 156, 156), new(92, 150, 126), new(66, 118, 108));
-        p.Grass(r with { Top = horizon }, blade, new(108, 166, 126), 120);
+        p.SoftFill(Paths.Oval(new SKRect(r.Left - 200, horizon - 14, r.Right + 200, horizon + 40)), new SKColor(92, 118, 140).Fade(0.8f), 16);
+        p.Grass(r with { Top = horizon - 6 }, blade * 0.7f, new(96, 150, 122), 420);
         // Tufts that one could comb.
         p.Sculpt((c, plan) =>
         {
@@ -34,8 +35,8 @@ internal static class VillaMaterials
                 var (x, y) = (dice.Between(r.Left, r.Right), horizon + (r.Bottom - horizon) * (i + 1) / 54);
                 for (var k = -2; k < 3; k++)
                 {
-                    var high = blade * dice.Between(0.5f, 0.9f);
-                    c.Bend(new(new SKColor(104, 168, 120).Lit(dice.Between(-0.2f, 0.12f)), Grain.None), 0.62f, 0.12f, 0, plan.At(x + k * 6, y, 0), plan.At(x + k * 11, y - high * 0.6f, 0.6f), plan.At(x + k * 22, y - high, 0.4f));
+                    var high = blade * dice.Between(0.3f, 0.8f) * (0.5f + i % 3 * 0.25f);
+                    c.Bend(new(new SKColor(86, 140, 112).Lit(dice.Between(-0.24f, 0.08f)), Grain.None), 0.62f, 0.12f, 0, plan.At(x + k * 6, y, 0), plan.At(x + k * 11, y - high * 0.6f, 0.6f), plan.At(x + k * 22, y - high, 0.4f));
                 }
             }
         });

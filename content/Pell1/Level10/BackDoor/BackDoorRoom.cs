@@ -33,10 +33,11 @@ internal sealed class BackDoorRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(226, 250, 232), new(214, 238, 222));
-        s.Lamp(980, 330, 170, Porch, 1.1f, reach: 520, size: 50);
-        s.Lamp(560, 300, 1000, new(255, 220, 150), 0.9f, reach: 420, size: 90);
-        s.Lamp(1100, 240, 820, new(206, 230, 212), 1.15f, reach: 760, size: 120);
+        s.Ambient = (new(142, 164, 158), new(134, 154, 150));
+        s.Lamp(980, 330, 170, Porch, 1.9f, reach: 640, size: 50);
+        s.Lamp(1500, 640, 560, new(255, 138, 62), 1.3f, reach: 330, size: 40);          // out of the boiler
+        s.Lamp(560, 300, 1000, new(255, 214, 140), 1, reach: 460, size: 90);
+        s.Lamp(1100, 240, 820, new(206, 230, 212), 0.7f, reach: 700, size: 120);
 
         s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(176, 150, 108)), 110, 110, shift: 0, vary: 0.24f));
         s.Ceiling((p, r) => p.Planks(r, Material.Painted.Of(new(50, 84, 72)), 120, upright: true));
@@ -45,6 +46,8 @@ internal sealed class BackDoorRoom : Room
             p.Blocks(r, PensionLight.Tiles.Lit(0.14f) with { Gloss = 0.16f }, 58, 58, 3, shift: 0, vary: 0.24f);
             p.Form(new SKRect(r.Left, 556, r.Right, 578), Material.Tile.Of(new(226, 174, 76)), 2);
         });
+        s.OnBack(OldTiles);
+        s.OnBack(WaterPipes);
         s.On(s.Stage.LeftWall, new SKRect(40, 160, 440, Floor), p =>
         {
             using var frame = Paths.Arch(new SKRect(104, 222, 336, Floor), 120);
@@ -74,6 +77,8 @@ internal sealed class BackDoorRoom : Room
             p.SoftFill(Paths.Oval(new SKRect(880, 290, 1080, 540)), new(255, 232, 150, 130), 10);       // the round pane, once more
         });
         s.On(s.Stage.FloorPlane, new SKRect(270, 180, 1500, 760), WetSteps);
+        s.PutIn(Finds.Coat, 1290, 470, 6, 5, hangs: true);
+        s.Furnish(Finds.Bucket, 1180, 330, 20, 5.4f);          // the roof isn't what it was
         s.Furnish(Furnishings.Boiler, 1480, 410, -20);
         s.Furnish(Furniture.BottleCrate, 640, 720, 24);
         s.On(s.Stage.FloorPlane, new SKRect(780, 60, 1200, 260), p =>
@@ -92,6 +97,32 @@ internal sealed class BackDoorRoom : Room
         foreach (var (x, turned) in new[] { (868f, 24f), (894, 6) })
             s.Furnish(Furnishings.Shoe(4), x, 118, turned, 1.9f);
     }
+
+    /// <summary>Some have come off, and some were put in from another house.</summary>
+    private static void OldTiles(Painter p)
+    {
+        const float size = 58;
+        foreach (var (i, (column, row)) in new[] { (1, 5), (2, 5), (2, 6), (8, 3), (16, 7), (17, 7), (17, 8), (22, 4), (6, 8) }.Index())
+        {
+            var place = Paths.Rect(270 + column * size, 20 + row * size, size, size);
+            p.Fill(place, new SKColor(104, 92, 78).Lit(i % 3 * 0.06f));
+            p.Hollow(place, 7, 0.7f);
+        }
+        foreach (var (i, (column, row)) in new[] { (3, 2), (7, 7), (16, 3), (18, 5), (20, 7), (21, 2), (1, 8) }.Index())
+            p.Form(Paths.Rect(272 + column * size, 22 + row * size, size - 4, size - 4), Material.Tile.Of(i % 2 == 0 ? new(214, 164, 84) : new(120, 176, 150)), 4);
+    }
+
+    private static readonly Material Copper = Makings.Glaze(new(206, 112, 74));
+
+    /// <summary>What the boiler has warmed goes round the whole house.</summary>
+    private static void WaterPipes(Painter p) => p.Sculpt(0, 0, (c, plan) =>
+    {
+        foreach (var (y, thick) in new[] { (64f, 17f), (104, 12) })
+            plan.Bend(c, Copper, thick, new(250, y, 3), new(960, y + 2, 3), new(1690, y, 3));
+        plan.Bend(c, Copper, 12, new(724, 104, 3), new(724, 300, 3), new(724, 520, 3), new(724, 748, 3));
+        foreach (var (x, y) in new[] { (420f, 64f), (724, 104), (724, 420), (1220, 64), (1330, 104), (1560, 64) })
+            plan.Disc(c, Makings.Glaze(new(222, 170, 84)), x, y, 24, 2, 5, 0.8f);
+    });
 
     /// <summary>Somebody came in from the rain, and went on to the laundry.</summary>
     private static void WetSteps(Painter p)

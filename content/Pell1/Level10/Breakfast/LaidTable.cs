@@ -46,13 +46,14 @@ internal sealed class LaidTable() : SmallSet(PensionLight.Breakfast, centimetre:
         for (var i = 0; i < Places.Length; i++)
             using (c.At((i - 1.5f) * between, 0, 0, 0, 0, 0, scale))
             {
-                var side = i % 2 == 0 ? 1 : -1;
+                var (side, tall) = (i % 2 == 0 ? 1 : -1, i * 3 % 4 * 1.3f);
+                using var leans = c.At(0, 0, 0, roll: (i * 5 % 4 - 1.5f) * 3);
                 c.Turned(dark, "M0 -10L6.4 -10C6.8 -17 5 -24 2 -27L0 -27Z", 0.6f);
                 for (var row = 0; row < 8; row++)
                     c.Hoop(row / 2 % 2 == 0 ? light : dark, -12.4f - row * 1.8f, 7 - row * row * 0.075f, 1.35f);
                 c.Hoop(White, -10.4f, 7.3f, 1.8f);
-                c.Bend(dark, 2.6f, 1.3f, 0, new(0, -26, 0), new(side * 4, -30, 1), new(side * 8.4f, -24, 4));
-                c.Ball(White, new(side * 8.8f, -21.6f, 4.6f), 2.5f);
+                c.Bend(dark, 2.6f, 1.3f, 0, new(0, -26, 0), new(side * 4, -30 - tall, 1), new(side * (8.4f + tall * 0.4f), -24 + tall, 4));
+                c.Ball(White, new(side * (8.8f + tall * 0.4f), -21.6f + tall, 4.6f), 2.5f + i % 2 * 0.4f);
             }
     });
 
@@ -98,6 +99,16 @@ internal sealed class LaidTable() : SmallSet(PensionLight.Breakfast, centimetre:
             set.Put(Furnishings.EggInHat(hat), x, -1, 24, scale: 1.24f);
         }
         set.Put(Finds.Salt, 66, 0, 2, turn: -20, scale: 0.7f);
+        for (var i = 0; i < 4; i++)
+            set.Put(Set.Lying(Finds.Spoon, 176 + i * 5 % 4 * 4), (1.5f - i) * Between + 12.6f, -0.4f, 42 + i % 2 * 2, scale: 0.7f);
+        set.Put(Finds.Croissant, -33, -1, 46, turn: 24, scale: 0.7f);
+        set.Put(Finds.Mug, 42, 0, 48, turn: -30, scale: 0.9f);
+        set.Put(Finds.Rose, 2, -1, 54, turn: 10, nod: -84, roll: 70, scale: 0.7f);
+        set.Shape(c =>          // of another breakfast
+        {
+            for (var i = 0; i < 26; i++)
+                c.Ball(new(new SKColor(206, 150, 82).Lit(i % 3 * 0.1f - 0.1f), Grain.Stone), new(-24 + i * 17 % 29, -0.2f, 40 + i * 11 % 17), 0.35f + i % 3 * 0.16f);
+        });
         set.Apart("laid-table-napkin", Nightcaps(Between), 0, -1, 24);
     }
 

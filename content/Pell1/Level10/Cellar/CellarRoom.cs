@@ -43,14 +43,14 @@ internal sealed class CellarRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(162, 138, 152), new(174, 144, 152));
-        s.Lamp(700, 640, 470, Flame, 1.25f, reach: 640, size: 16);
-        s.Lamp(1380, 260, 760, new(140, 166, 250), 1.35f, reach: 820, size: 120);
+        s.Ambient = (new(122, 108, 136), new(126, 108, 130));
+        s.Lamp(700, 640, 470, Flame, 2, reach: 800, size: 16);
+        s.Lamp(1380, 260, 760, new(140, 166, 250), 1.05f, reach: 820, size: 120);
         s.Lamp(330, 420, 300, new(120, 160, 255), 1.1f, reach: 460, size: 80);         // blue paper, where the stairs come down
 
         s.Floor((p, r) => p.Blocks(r, Material.Granite.Of(new(170, 138, 116)), 120, 76, vary: 0.22f));
         s.Ceiling((p, r) => p.Blocks(r, Material.Brick.Of(new(150, 86, 66)), 62, 28));
-        s.Walls((p, r) => p.Blocks(r, Material.Brick.Of(new(188, 110, 82)), 62, 28));
+        s.Walls((p, r) => p.Blocks(r, Material.Brick.Of(new(188, 110, 82)), 62, 28, 2));
         s.On(s.Stage.LeftWall, new SKRect(40, 140, 460, Floor), p =>
         {
             var opening = new SKRect(130, 220, 350, Floor);

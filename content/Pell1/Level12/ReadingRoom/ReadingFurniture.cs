@@ -67,6 +67,82 @@ internal static class ReadingFurniture
         c.Put(LibraryFinds.Umbrella);
     });
 
+    /// <summary>Its top is seen from so high that what lies there can be told apart.</summary>
+    public const float CounterFromAbove = 18;
+
+    /// <summary>Like the bow of a ship, with a rim of brass. One of its centimetres is a pixel, and its front stands in the middle.</summary>
+    public static Sculpture Counter { get; } = new(c =>
+    {
+        const float high = 292;
+        var wood = Walnut.Lit(0.1f);
+        c.Reach = 60;
+        foreach (var side in new[] { -1, 1 })
+            using (c.At(side * 180, 0, -76, side * 51))
+            {
+                c.Board(wood.Lit(-0.2f), new(-100, -high + 10, 100, 0), -20, -4, 4, lean: 0);
+                for (var i = 0; i < 2; i++)
+                {
+                    var panel = new SKRect(-90, -high + 34, 90, -34).Cell(i, 2, 1, 14);
+                    c.Framed(wood.Lit(0.04f), panel.Shrink(8), 9, -8, 5, 4);
+                    c.Board(wood.Lit(-0.04f), panel.Shrink(14), -8, 2, 7, lean: 0.2f);
+                }
+                c.Board(wood.Lit(-0.1f), new(-108, -26, 108, 0), -14, 12, 7, lean: 0);
+            }
+        c.Board(wood, new(-122, -high + 10, 122, 0), -20, 0, 5, lean: 0);
+        foreach (var x in new[] { -116, 98 })
+            c.Board(wood.Lit(0.1f), new(x, -high + 16, x + 18, -10), -8, 8, 6, lean: 0);
+        c.Framed(wood.Lit(0.12f), new(-82, -116, 82, -34), 10, -4, 8, 5);
+        c.Board(LibraryLight.Green, new(-82, -116, 82, -34), -4, 3, 2, lean: 0);
+        c.Sign(Brass, "quill", new(0, -74, 4), 62, 5);
+        c.Board(wood.Lit(-0.1f), new(-132, -26, 132, 0), -14, 13, 7, lean: 0);
+        c.Put(CounterDrawer(isOpen: false));
+        using (c.Lying(0, -high, 0))
+        {
+            c.Cut(wood.Lit(0.14f), "M-134 18L134 18L284 -150L210 -266L-210 -266L-284 -150Z", 18, 6);
+            c.Cut(new(new(46, 104, 80), Grain.Leather, 1, 0.5f), "M-112 -8L112 -8L236 -146L182 -240L-182 -240L-236 -146Z", 24, 3);
+        }
+        c.Rod(Brass, 8, 8, 0, new(-284, -high + 2, -150), new(-134, -high + 2, 20), new(134, -high + 2, 20), new(284, -high + 2, -150));
+    });
+
+    /// <summary>What people forget in a library.</summary>
+    public static Sculpture CounterDrawer(bool isOpen) => new(c =>
+    {
+        c.Board(Dark, new(-100, -236, 100, -138), -8, 2, 2, lean: 0);
+        c.Drawer(Walnut.Lit(0.24f), new(0, -187, 4), 192, 88, 130, isOpen ? 0.8f : 0, knobs: 0);
+        var front = isOpen ? 72 : 8;
+        c.Board(Brass, new(-13, -206, 13, -168), front - 2, front + 5, 4, lean: 0);
+        c.Ball(Dark, new(0, -191, front + 5), new Vector3(4.4f, 4.4f, 1.4f));
+        c.Rod(Dark, 2, 2, 0, new(0, -190, front + 5), new(0, -178, front + 5));
+        if (!isOpen)
+            return;
+        foreach (var (thing, x, size) in new[] { (Finds.Scarf, -58f, 2.6f), (Finds.Teddy, 0, 2.8f), (Finds.Cap, 58, 2.8f) })
+            c.Put(thing, x, -190, 30, scale: size);
+    });
+
+    /// <summary>A corner of the long table before the viewer; the middle of its front edge is at (0, 0, 0).</summary>
+    public static Sculpture Table { get; } = new(c =>
+    {
+        c.Reach = 40;
+        for (var i = 0; i < 3; i++)
+            c.Board(Walnut.Lit(0.16f - i % 2 * 0.06f), new(-170, 0, 190, 13), -124 + i * 41.4f, -83.4f + i * 41.4f, 4, lean: 0);
+        c.Board(Walnut.Lit(-0.02f), new(-158, 12, 190, 40), -14, -5, 4, lean: 0);
+        c.Board(Walnut.Lit(0.04f), new(-162, 12, -140, 134), -26, -4, 6, lean: 0);
+        c.Board(Brass, new(-100, 21, -80, 29), -6, -2, 2, lean: 0);
+    });
+
+    /// <summary>Green glass over a warm bulb; 180 wide and 200 high.</summary>
+    public static Sculpture GreenLamp { get; } = new Sculpture(c =>
+    {
+        c.Turned(Brass, "M0 0L48 0L46 -7L20 -13L9 -22L0 -22Z", 2);
+        c.Rod(Brass, 6, 5, 0, new(0, -14, 0), new(0, -150, 0));
+        c.Turned(Glaze(new(48, 150, 102)) with { Glow = 0.26f }, "M0 -134L90 -134C86 -172 58 -194 14 -198L0 -198Z", 2);
+        c.Hoop(Brass, -134, 89, 3.4f);
+        c.Ball(Brass, new(0, -200, 0), 7);
+        c.Ball(new(new(255, 238, 194), Grain.None) { Glow = 1 }, new(0, -132, 0), new Vector3(74, 9, 74));
+        c.Rod(Brass, 1.4f, 1.4f, 0, new(30, -128, 50), new(30, -84, 50));
+        c.Ball(Brass, new(30, -80, 50), 5);
+    }).Seen(0, 6);
+
     public static Sculpture Fern(bool isUpright) => new(c =>
     {
         c.Put(Pot);

@@ -12,22 +12,7 @@ internal static class ReadingRoomThings
     /// <summary>A desk lamp with a green shade, 200 wide and 220 high. Its light is warm.</summary>
     public static void GreenLamp(Painter p)
     {
-        p.Form(Paths.Rect(93, 76, 14, 124), Brass, 4, upright: true);
-        using (var foot = Paths.Oval(new SKRect(50, 186, 150, 220)))
-            p.Form(foot, Brass, 4, 5);
-        p.Line(128, 84, 128, 128, Brass.Color.Lit(0.3f), 3);
-        p.Ball(128, 132, 5, Brass);
-        using (var shade = Paths.Parse("M10 78C14 22 60 12 100 12C140 12 186 22 190 78Z"))
-        {
-            p.Blend(shade, new(0, 12), new(0, 84), new(38, 130, 92), new(60, 176, 120), new(150, 226, 150));
-            p.Raise(shade, 4);
-            p.Shining(shade, 0.55f);
-        }
-        using (var light = Paths.Oval(new SKRect(14, 68, 186, 90)))
-        {
-            p.Fill(light, new(255, 240, 196));
-            p.Shining(light);
-        }
+        p.PutAt(ReadingFurniture.GreenLamp, 100, 208, 1);
         p.Later(q =>
         {
             q.Glow(100, 96, 190, new(255, 196, 104), 0.6f);

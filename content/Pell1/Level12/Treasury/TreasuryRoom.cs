@@ -51,37 +51,29 @@ internal sealed class TreasuryRoom : Room
     protected override Stage Stage { get; } =
         new(Left: 356, Ceiling: 76, Right: 1544, Floor: 744) { Eye = new SKPoint(956, 420) };
 
-    protected override Finish Finish { get; } = new(new SKColor(24, 28, 84), Contrast: 0.06f, Bloom: 0.55f, Corners: 0.36f);
+    protected override Finish Finish { get; } = new(new SKColor(24, 28, 84), Contrast: 0.06f, Bloom: 0.5f, Corners: 0.5f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(104, 120, 184), new(98, 110, 170));
-        s.LightAll(new(214, 222, 250), 0.2f);
-        s.Lamp(930, 190, 160, new(214, 226, 255), 1, reach: 560, size: 90);
-        s.Lamp(470, 540, 160, new(206, 222, 255), 0.6f, reach: 240, size: 50);
+        s.Ambient = (new(62, 76, 142), new(74, 84, 142));
+        s.Lamp(960, 190, 230, new(214, 226, 255), 1.5f, reach: 420, size: 90);
+        s.Lamp(470, 540, 160, new(206, 222, 255), 0.5f, reach: 200, size: 50);
         s.Lamp(1194, 520, 200, new(206, 222, 255), 0.5f, reach: 200, size: 50);
-        s.Lamp(330, 600, 560, new(255, 158, 78), 1.8f, reach: 380, size: 60);           // the lantern next door
-        s.Lamp(430, 470, 980, new(255, 186, 112), 1.7f, reach: 430, size: 70);          // it reaches what stands in front, too
-        s.Lamp(1380, 560, 460, new(255, 206, 130), 0.6f, reach: 380);
-        s.Lamp(980, 300, 330, new(255, 226, 176), 1.5f, reach: 250, size: 60);          // all the day that comes in falls on the globe
+        s.Lamp(330, 600, 560, new(255, 158, 78), 1.6f, reach: 320, size: 60);           // the lantern next door
+        s.Lamp(430, 470, 980, new(255, 186, 112), 1.3f, reach: 400, size: 70);          // it reaches what stands in front, too
+        s.Lamp(1380, 560, 520, new(255, 206, 130), 0.8f, reach: 320);
+        s.Lamp(980, 300, 330, new(255, 226, 176), 2.4f, reach: 230, size: 60);          // all the day that comes in falls on the globe
 
         s.Floor(Floor);
         s.Ceiling((p, r) => p.Blocks(r, Marble.Lit(-0.2f), 198, 198, 6, shift: 0));
-        s.Walls((p, r) =>
-        {
-            p.Blocks(r, Marble, 198, 167, 6, shift: 0, vary: 0.07f);
-            for (var y = r.Top; y <= r.Bottom; y += 167)
-                p.Fill(new SKRect(r.Left, y - 3, r.Right, y + 3), Silver.Color.Fade(0.12f));
-            for (var x = r.Left; x <= r.Right; x += 198)
-                p.Fill(new SKRect(x - 3, r.Top, x + 3, r.Bottom), Silver.Color.Fade(0.12f));
-        });
+        s.Walls((p, r) => p.Bricked(r, Marble.Lit(-0.08f) with { IsMatt = true }, 204, 112, odd: 999));
         s.OnBack(SlitOfLight);
         WayBack(s);
         // The lantern next door reaches far over the tiles.
         s.On(s.Stage.FloorPlane, new SKRect(356, 0, 1544, 900), p => p.Later(q =>
         {
             using var tongue = Paths.Polygon(new(356, 120), new(356, 420), new(1240, 760), new(1300, 420));
-            q.SoftFill(tongue, new SKColor(255, 160, 76).Fade(0.42f), 22);
+            q.SoftFill(tongue, new SKColor(255, 160, 76).Fade(0.24f), 22);
         }));
         DarkroomDoor(s);
         OnTheWall(s);
@@ -136,13 +128,19 @@ internal sealed class TreasuryRoom : Room
 
     private static void Floor(Painter p, SKRect r)
     {
-        const float side = 148.5f;
-        for (var row = 0; row * side < r.Height; row++)
-            for (var i = 0; r.Left + i * side < r.Right; i++)
-                p.Form(Paths.Rect(r.Left + i * side, r.Top + row * side, side - 2, side - 2),
-                    (i + row) % 2 == 0 ? Marble.Lit(0.14f)
-                        : Silver.Of(new(134, 144, 186)) with { Gloss = 0, Grain = Grain.Stone },
-                    2);
+        p.Lay(new(c =>
+        {
+            const float side = 148.5f;
+            var grey = Silver.Of(new(134, 144, 186)) with { Gloss = 0, Grain = Grain.Stone };
+            c.Reach = 20;
+            c.Board(Marble.Lit(-0.7f), r with { Bottom = 900 }, -20, -9, 1, lean: 0);
+            for (var row = 0; row < 6; row++)
+                for (var i = 0; i * side < r.Width; i++)
+                {
+                    var tile = SKRect.Create(r.Left + i * side + 1.5f, r.Top + row * side + 1.5f, side - 3, side - 3);
+                    c.Board(((i + row) % 2 == 0 ? Marble.Lit(0.14f) : grey).Lit(new Dice(tile).Between(-0.12f, 0.04f)) with { IsMatt = true }, tile, -14, 0, 6, lean: 0.4f);
+                }
+        }));
         // One way stays free, from door to door.
         var carpet = new SKRect(r.Left - 60, 168, r.Right + 60, 316);
         p.Form(carpet, new(new(132, 44, 62), Grain.Cloth), 3);
@@ -153,12 +151,12 @@ internal sealed class TreasuryRoom : Room
                 p.Fill(Paths.Rect(-18, -18, 36, 36), new(188, 120, 74));
         // Sailcloth, so that what is heavy doesn't scratch the stone.
         using var sheet = Paths.Parse("M790 336C900 322 1180 344 1424 328C1440 420 1418 520 1436 612C1300 628 1000 600 776 622C792 540 772 430 790 336Z");
-        p.Form(sheet, new(new(186, 134, 84), Grain.Cloth), 5, 8);
+        p.Form(sheet, new(new(128, 108, 104), Grain.Cloth), 5, 8);
         using (p.Inside(sheet))
             foreach (var (x, lean) in new[] { (850f, 30f), (1010, -40), (1130, 24), (1270, -30), (1390, 20) })
             {
                 p.SoftLine(Paths.Parse($"M{x} 330C{x + lean} 420 {x - lean} 540 {x + lean} 640"), Tone.Shade.Fade(0.4f), 16, 6);
-                p.SoftLine(Paths.Parse($"M{x + 14} 330C{x + lean + 14} 420 {x - lean + 14} 540 {x + lean + 14} 640"), new SKColor(255, 220, 170).Fade(0.3f), 10, 5);
+                p.SoftLine(Paths.Parse($"M{x + 14} 330C{x + lean + 14} 420 {x - lean + 14} 540 {x + lean + 14} 640"), new SKColor(255, 220, 190).Fade(0.16f), 10, 5);
             }
     }
 
@@ -167,9 +165,9 @@ internal sealed class TreasuryRoom : Room
         var slit = Paths.Rect(Slit.X - 84, Slit.Y - 28, 168, 52);
         p.Plate(slit.Shrink(-14), Silver, 6, 5);
         using var day = Paths.Box(slit);
-        p.Blend(day, new(0, slit.Top), new(0, slit.Bottom), new(250, 252, 255), new(196, 214, 240));
+        p.Blend(day, new(0, slit.Top), new(0, slit.Bottom), new(206, 220, 240), new(150, 176, 220));
         p.Shining(day);
-        p.Later(q => q.Glow(Slit.X, Slit.Y, 220, Ray, 0.7f));
+        p.Later(q => q.Glow(Slit.X, Slit.Y, 200, Ray, 0.4f));
     }
 
     /// <summary>The round door from within: lantern light behind it, and the wall of books beside it.</summary>

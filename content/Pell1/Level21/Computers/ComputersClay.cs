@@ -61,6 +61,18 @@ internal static class ComputersClay
     {
         c.Block(Petrol, new(0, -34, -4), new(372, 68, 40), 3);
         c.Block(Petrol.Lit(0.1f), new(0, -70, 8), new(386, 6, 62), 2);
+        c.Block(Petrol.Lit(-0.45f), new(0, -4, -1), new(366, 9, 40), 1);
+        for (var i = -1; i <= 1; i++)                // three flaps, and behind the middle one it is hot
+        {
+            c.Block(Petrol.Lit(0.14f), new(i * 121, -37, 16), new(113, 51, 5), 3);
+            foreach (var (x, y) in new[] { (-50f, -57f), (50, -57), (-50, -17), (50, -17) })
+                c.Ball(Brass, new(i * 121 + x, y, 19), new Vector3(2.2f, 2.2f, 1.4f));
+            if (i != 0)
+                c.Block(Brass.Lit(-0.1f), new(i * 121, -52, 20), new(26, 4, 4), 1.4f);
+        }
+        for (var i = 0; i < 5; i++)
+            c.Block(Lamp.Of(new(255, 168, 92)) with { Glow = 0.5f }, new(0, -51 + i * 7, 18.4f), new(74, 3, 1.6f), 0.7f);
+        c.Patch(Makings.Cloth(new(206, 112, 92)), Makings.White, new(-92, -30, 18.6f), 9, nod: 90);
         using (c.At(0, -80, -6, 0, -38))
         {
             c.Block(Petrol.Lit(0.04f), default, new(378, 38, 8), 2);

@@ -33,11 +33,17 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(84, 88, 140), new(60, 56, 98));
-        s.Lamp(830, 660, 520, new(255, 160, 78), 1.25f, reach: 560, size: 80);        // the fire
+        s.Ambient = (new(86, 94, 150), new(62, 62, 108));
+        s.Lamp(830, 700, 380, new(255, 158, 72), 1.7f, reach: 430, size: 80);        // the fire
         s.Lamp(1240, 420, 900, new(206, 214, 240), 0.52f, reach: 1000, size: 110);
         s.OnBack(p => p.Fill(Whole, new(80, 44, 52)));
     }
+
+    protected override void Air(Scenery s) => s.InAir(p =>
+    {
+        p.Glow(826, 870, 330, new(255, 160, 70), 0.34f);        // the fire, on the floor
+        p.Glow(826, 680, 170, new(255, 190, 90), 0.3f);
+    });
 
     protected override void Build(Set set)
     {
@@ -100,9 +106,9 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
             var at = OnWall(angle, 0);
             using var place = c.At(at.X, at.Y, at.Z, -angle);
             c.Block(Enamel.Lit(i * 5 % 4 * 0.015f), new(0, -190, -8), new(39, 250, 16), 0.3f);
-            c.Block(Copper.Lit(i * 3 % 5 * 0.03f - 0.1f), new(0, -38, -5), new(37, 78, 16), 1.4f);
+            c.Block(Tarnished.Lit(i * 3 % 5 * 0.03f - 0.1f), new(0, -38, -5), new(37, 78, 16), 1.4f);
             foreach (var y in new[] { -8f, -68 })
-                c.Ball(Copper.Lit(0.16f), new(0, y, 3), new Vector3(2.8f, 2.8f, 1.6f));
+                c.Ball(Tarnished.Lit(0.2f), new(0, y, 3), new Vector3(2.8f, 2.8f, 1.6f));
         }
         void Hoop(Material m, float high, float thick, float off) =>
             c.Rod(m, thick, thick, 0, [.. Enumerable.Range(-15, 31).Select(i => OnWall(i * 4.6f, high, off))]);
@@ -114,17 +120,17 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
     /// <summary>In rings, like the bottom of a pan that somebody has scoured well.</summary>
     private static void Floor(Clay c)
     {
-        Material stone = new(new(104, 92, 122), Grain.Stone, 1, 0.8f);
-        c.Block(stone.Lit(-0.45f), new(0, Level + 20, 120), new(1200, 30, 760), 1);
+        Material stone = new(new(104, 92, 122), Grain.Stone, 1, 0.8f) { IsMatt = true };
+        c.Block(stone.Lit(-0.7f), new(0, Level + 20, 120), new(1200, 30, 760), 1);
         using var middle = c.At(0, Level + 4, Middle - 40);
         for (var ring = 0; ring < 10; ring++)
         {
-            var (from, to) = (ring * 46f, ring * 46 + 45f);
+            var (from, to) = (ring * 46f, ring * 46 + 43f);
             c.Turned(ring < 3 ? ring == 1 ? Rug.Of(new(122, 108, 118)) : Rug : stone.Lit(ring * 3 % 4 * 0.05f - 0.3f), FormattableString.Invariant($"M{from} 0L{to} 0L{to} -8L{from} -8Z"), 1);
-            for (var i = 0; i < ring * 6 && ring > 1; i++)
+            for (var i = 0; i < ring * 6 && ring > 2; i++)
             {
                 var (sin, cos) = MathF.SinCos((i + ring % 2 * 0.5f) * MathF.Tau / (ring * 6));
-                                    c.Rod(stone.Lit(-0.3f), 1, 1, 0, new(sin * from, -7.6f, cos * from), new(sin * to, -7.6f, cos * to));
+                c.Rod(stone.Lit(-0.6f), 1, 1, 0, new(sin * from, -8.6f, cos * from), new(sin * to, -8.6f, cos * to));
             }
         }
     }
@@ -147,7 +153,7 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
         }
     });
 
-    private static readonly Material Rug = new(new(70, 78, 122), Grain.Cloth, 1.6f, 1);
+    private static readonly Material Rug = new(new(70, 78, 122), Grain.Cloth, 1.6f, 1) { IsMatt = true };
 
     /// <summary>Sun in stripes, where she has slept.</summary>
     private static Sculpture CellDoor { get; } = new(c =>

@@ -130,6 +130,13 @@ internal sealed class PantryShelves(int visit = 1) : CrowdedPlace(GuardroomView.
 
     protected override Finish Finish { get; } = new(new SKColor(70, 30, 60), Contrast: 0.2f, Bloom: 0.45f, Corners: 0.4f, Grain: 2);
 
+    /// <summary>A lantern that somebody holds into the lift.</summary>
+    protected override void Light(Scenery s)
+    {
+        s.Ambient = (new(150, 140, 186), new(122, 112, 156));
+        s.Lamp(760, 330, 520, new(255, 208, 140), 2.1f, reach: 1000, size: 90);
+    }
+
     protected override void Fill(Crowd c)
     {
         (c.Deep, c.HasWalls) = (40, true);
@@ -140,7 +147,7 @@ internal sealed class PantryShelves(int visit = 1) : CrowdedPlace(GuardroomView.
         });
         c.Boards = Wood.Lit(0.06f);
         foreach (var x in new[] { 110f, 1730 })
-            c.Front(x, 1090, 40, post => post.Block(GuardroomClay.Copper, new(0, -54, -18), new(5, 114, 40), 0.8f));
+            c.Front(x, 1090, 40, post => post.Block(GuardroomClay.Copper, new(0, -64, -18), new(5, 140, 40), 0.8f));
         c.Front(760, 590, 39, post => post.Block(Wood, new(0, -15, -15), new(3, 34, 30), 0.7f));
         var rough = new Material(new(196, 148, 96), Grain.Wood);
         c.Over(1330, 290, 40, 9, Cloth(new(104, 140, 150)), Cloth(new(236, 224, 196)));
@@ -154,7 +161,7 @@ internal sealed class PantryShelves(int visit = 1) : CrowdedPlace(GuardroomView.
         c.Row(150, 740, 560, Finds.Broccoli, Stock.Jar(new(224, 168, 78), new(150, 74, 96)).Called("honey-jar"), Finds.Milk, Finds.Onion, Finds.Grapes, SoupJars.Plum, Finds.Garlic);
         c.Row(790, 1690, 590, Finds.Pot, Finds.Ham, Stock.Bottle(new(150, 84, 84), new(240, 220, 180)).Called("red-bottle"), Stock.Tin(new(84, 126, 132), new(244, 226, 186)).Called("blue-tin"), Finds.Mug, Want(10), Want(11));
         c.Row(150, 1690, 890, Finds.Cheese, Finds.Potato, Finds.CoffeeMill, Finds.ColdSoup, Stock.Jar(new(140, 160, 92), new(226, 150, 96)).Called("pickles"), Stock.Bottle(new(190, 150, 84), new(240, 226, 196)).Called("vinegar"), Finds.Spoon,
-            SoupJars.Green.Dyed(150).Called("blue-soup"), Finds.Tomato.Dyed(30).Called("yellow-tomato"), Want(1), Want(3), Want(7));
+            SoupJars.Green.Dyed(150).Called("blue-soup"), Finds.Tomato.Dyed(30).Called("yellow-tomato"), Finds.Lemon, Finds.Watermelon, Want(1), Want(3), Want(7));
         c.Front(960, 1076, 44, edge => edge.Block(Wood, new(0, -5, 0), new(160, 12, 4), 1));
     }
 

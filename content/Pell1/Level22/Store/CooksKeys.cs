@@ -27,7 +27,13 @@ public sealed partial class Level22Scene
 /// <summary>How high may each thing be stacked?</summary>
 public sealed class TowersKeypad() : Keypad("6513", LevelManager_22.TowersKeypadSolved, hint: 110)
 {
-    protected override Painting Plate { get; } = PlateOf("towers-plate", StoreView.Light, Material.Steel.Of(new(170, 184, 204)), 4, Raised(new(252, 236, 196), "pillow", "opened-food-can", "big-egg", "mason-jar"), floor: new(178, 72, 60), relief: "chef-toque", body: KeypadBody.Crest);
+    protected override bool HasColumns => true;
+
+    protected override int Wide => StackedStreet.Wide;
+
+    protected override Painting Plate { get; } = StackedStreet.Of("towers-plate", "pillow", "opened-food-can", "big-egg", "mason-jar");
+
+    protected override IReadOnlyList<Painting> FacesOf(int wheel) => [.. StackedStreet.Stacks.Skip(wheel * 10).Take(10)];
 }
 
 /// <summary>Eight forks and a key.</summary>

@@ -165,7 +165,16 @@ internal static class WinterClay
     {
         const float k = 0.5523f;
         var (x, y, r) = (middle.X, middle.Y, radius);
-        c.Cut(Moss, FormattableString.Invariant($"M-560 {WallTop}L560 {WallTop}L560 {floor}L-560 {floor}ZM{x} {y - r}C{x - r * k} {y - r} {x - r} {y - r * k} {x - r} {y}C{x - r} {y + r * k} {x - r * k} {y + r} {x} {y + r}C{x + r * k} {y + r} {x + r} {y + r * k} {x + r} {y}C{x + r} {y - r * k} {x + r * k} {y - r} {x} {y - r}Z"), 26, 1);
+        c.Cut(Moss.Lit(-0.5f), FormattableString.Invariant($"M-560 {WallTop}L560 {WallTop}L560 {floor}L-560 {floor}ZM{x} {y - r}C{x - r * k} {y - r} {x - r} {y - r * k} {x - r} {y}C{x - r} {y + r * k} {x - r * k} {y + r} {x} {y + r}C{x + r * k} {y + r} {x + r} {y + r * k} {x + r} {y}C{x + r} {y - r * k} {x + r * k} {y - r} {x} {y - r}Z"), 26, 1);
+        for (var row = 0; row < 8; row++)
+            for (var i = 0; i < 15; i++)
+            {
+                // Damp and green below, and above as grey as the moon.
+                var (wide, at) = (82f, new Vector2(i * 82 - 574 + row % 2 * 41 + row * 29 % 17, WallTop + 24 + row * 42));
+                c.Block(Moss.Of(Moss.Color.Mix(new(104, 112, 148), 0.72f - row * 0.08f)).Lit((i * 5 + row * 3) % 7 * 0.035f - 0.14f) with { IsMatt = true }, new(at.X, at.Y, 5), new(wide - 2.4f, 39.6f, 20 + (i * 3 + row) % 4 * 1.6f), 3.4f);
+                if ((at - middle).Length() < radius + 70)
+                    c.Ball(Moss, new(x, y, 0), new Vector3(radius + 3, radius + 3, 900), cut: true);
+            }
         const int stones = 22;
         for (var i = 0; i < stones; i++)
             using (c.At(x, y, 8, roll: i * 360f / stones))
@@ -210,15 +219,33 @@ internal static class WinterClay
     }
 
     /// <summary>Ivy that looks over the wall, to see who is there.</summary>
+    /// <param name="deep">How far its longest shoot hangs down.</param>
     public static void Ivy(Clay c, Vector3 from, float deep, int seed)
     {
-        for (var i = 0; i < 17; i++)
+        for (var shoot = 0; shoot < 4; shoot++)
         {
-            var t = i / 16f;
-            var (x, size) = (from.X + MathF.Sin(i * 1.9f + seed) * (15 - t * 8) + i * 7 % 5 - 2, 8.4f - t * 3.4f);
-            using (c.At(x, from.Y + deep * t, from.Z + i % 3, i * 47 % 60 - 30, -10, i * 61 % 80 - 40))
-                c.Cut(new(new SKColor(70, 136, 104).Lit(i * 3 % 5 * 0.08f - 0.16f), Grain.None), FormattableString.Invariant($"M0 {-size}L{size * 0.5f} {-size * 0.3f}L{size} 0L{size * 0.4f} {size * 0.4f}L0 {size}L{-size * 0.4f} {size * 0.4f}L{-size} 0L{-size * 0.5f} {-size * 0.3f}Z"), 1, 0.4f);
+            var (x, far) = (from.X + shoot * 13 - 20, deep * (0.45f + (shoot * 2 + seed) % 4 * 0.18f));
+            Vector3 Along(float t) => new(x + MathF.Sin(t * 3.4f + seed + shoot) * 7, from.Y + far * t, from.Z + 2 + MathF.Sin(t * 5 + shoot) * 2);
+            c.Bend(new(new(84, 84, 74), Grain.None), 1.1f, 0.6f, 0, [.. Enumerable.Range(0, 6).Select(i => Along(i / 5f))]);
+            var leaves = (int)(far / 7) + 2;
+            for (var i = 0; i < leaves; i++)
+                IvyLeaf(c, Along((i + 0.4f) / leaves) + new Vector3(i % 2 * 8 - 4, 0, 2 + i % 3), 1.75f - 0.9f * i / leaves + (i * 5 + seed) % 3 * 0.16f, i % 2 * 64 - 32 + (i * 37 + shoot * 11) % 26, i + shoot * 3);
         }
+    }
+
+    /// <summary>Where it comes over the top of the wall, as thick as a hedge.</summary>
+    public static void IvyOnTop(Clay c, float from, float to, float z)
+    {
+        for (var i = 0; i < (to - from) / 5; i++)
+            IvyLeaf(c, new(from + i * 5, WallTop - 5 + i * 7 % 5 * 3.4f, z + i % 4 * 2), 1.3f + i * 3 % 5 * 0.16f, i * 47 % 110 - 55, i);
+    }
+
+    private static void IvyLeaf(Clay c, Vector3 at, float size, float roll, int number)
+    {
+        using var there = c.At(at.X, at.Y, at.Z, number * 47 % 50 - 25, -16, 180 + roll, size);
+        Material green = new(new SKColor(66, 138, 92).Lit(number * 3 % 5 * 0.09f - 0.2f), Grain.None);
+        c.Cut(green, "M0 0.5C-1.5 1.3 -3.4 0.7 -3.6 -0.8C-5.3 -1.4 -5 -3.1 -3.4 -3.5C-3.2 -5.2 -1.4 -5.5 0 -7.6C1.4 -5.5 3.2 -5.2 3.4 -3.5C5 -3.1 5.3 -1.4 3.6 -0.8C3.4 0.7 1.5 1.3 0 0.5Z", 0.9f, 0.3f);
+        c.Rod(green.Lit(0.16f), 0.22f, 0.14f, 0, new(0, 0.4f, 0.6f), new(0, -6, 0.6f));
     }
 
     /// <summary>It stands ajar: behind it burns Father's candle. 112 wide, 214 high.</summary>

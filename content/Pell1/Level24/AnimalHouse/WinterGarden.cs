@@ -29,8 +29,8 @@ internal sealed class WinterGarden() : WideSet(Centimetre, above: 6, far: 900)
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(96, 116, 160), new(68, 86, 116));
-        s.Lamp(960, 470, 560, new(196, 220, 255), 0.6f, reach: 560, size: 90);        // the moon, on the gate
+        s.Ambient = (new(76, 94, 148), new(54, 70, 108));
+        s.Lamp(1010, 500, 460, new(206, 226, 255), 1.1f, reach: 520, size: 90);        // the moon, on the gate
         s.Lamp(1320, -260, 900, new(190, 216, 255), 0.95f, reach: 2400, size: 120);
         s.Lamp(260, 560, 170, new(255, 182, 96), 1.2f, reach: 620, size: 60);
         s.OnBack(p =>
@@ -62,16 +62,20 @@ internal sealed class WinterGarden() : WideSet(Centimetre, above: 6, far: 900)
         set.Shape(Den);
         set.Shape(Ribs);
         set.Put(WinterClay.DoorByCandlelight, -400, Floor, -44, 30);
-        set.Shape(c => WinterClay.Palm(c, new(-500, Floor, 190), 170, new(62, 132, 112)));
+        set.Shape(c => WinterClay.Palm(c, new(-470, Floor, 250), 190, new(52, 112, 104)));
         set.Shape(c => WinterClay.Palm(c, new(452, Floor, -50), 236, new(80, 140, 132)));
         set.Shape(c => WinterClay.Palm(c, new(184, Floor, Wall + 40), 110, new(96, 156, 120)));
         set.Shape(c =>
         {
-            foreach (var (i, (x, deep)) in new[] { (-330f, 50f), (-180, 56), (176, 70), (252, 120), (352, 64) }.Index())
+            foreach (var (i, (x, deep)) in new[] { (-352f, 62f), (-296, 46), (-176, 104), (-126, 58), (150, 62), (214, 146), (268, 96), (392, 76) }.Index())
                 WinterClay.Ivy(c, new(x, WinterClay.WallTop + 2, Wall + 19), deep, i);
+            WinterClay.IvyOnTop(c, -384, -92, Wall + 18);
+            WinterClay.IvyOnTop(c, 116, 424, Wall + 18);
         });
         set.Put(WinterClay.Bale, 366, Floor, 130, -16, scale: 1.2f);
         set.Put(WinterClay.Bale, 356, Floor - 48, 126, 8);
+        set.Put(Finds.RubberDuck, -232, Floor, 176, 34, scale: 1.7f);        // somebody has bathed
+        set.Put(Finds.Banana, 170, Floor, 214, 20, scale: 1.5f);
         set.Put(Finds.Bucket, 286, Floor, 150, 20, scale: 1.4f);
         set.Apart("three-animals-asleep", Three(isAsleep: true), 0, Floor - 6, Wall - 74, scale: 1.1f);
         set.Apart("three-animals-wait", Three(isAsleep: false), 0, Floor - 6, Wall - 74, scale: 1.1f);
@@ -142,7 +146,7 @@ internal sealed class WinterGarden() : WideSet(Centimetre, above: 6, far: 900)
         s.InAir(p =>
         {
             using var beam = Paths.Polygon(new(1240, 0), new(1420, 0), new(1180, 1000), new(640, 1000));
-            p.SoftFill(beam, new SKColor(196, 220, 255).Fade(0.1f), 40);
+            p.SoftFill(beam, new SKColor(196, 220, 255).Fade(0.13f), 40);
             for (var i = -3; i < 2; i++)        // between the ribs the moon comes in
                 foreach (var (far, near) in new[] { (50f, 122f), (132, 260) })
                     Moonlight.OnFloor(p, new(Centimetre, Above: 6, Far: 900), Floor, 0.22f, [Falls(i * 104 + 9, far), Falls(i * 104 + 95, far), Falls(i * 104 + 95, near), Falls(i * 104 + 9, near)]);
