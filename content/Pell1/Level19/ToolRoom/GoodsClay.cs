@@ -18,7 +18,7 @@ internal static class GoodsClay
     {
         c.Block(Steel, new(0, -7, 0), new(146, 6, 16), 2);
         c.Block(Steel.Lit(0.1f), new(0, -4, 0), new(140, 3, 26), 1.4f);
-        c.Rod(new(new(222, 198, 255), Grain.None) { Glow = 1 }, 3.4f, 3.4f, 0, new(-64, 1.4f, 2), new(64, 1.4f, 2));
+        c.Rod(new(new(222, 198, 255), Grain.None) { Glow = 0.3f }, 3.4f, 3.4f, 0, new(-64, 1.4f, 2), new(64, 1.4f, 2));
         foreach (var side in AnimalParts.Sides)
         {
             c.Rod(Steel.Lit(-0.2f), 4.4f, 4.4f, 0, new(side * 64, 1.4f, 2), new(side * 69, 1.4f, 2));
