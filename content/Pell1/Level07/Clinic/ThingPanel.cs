@@ -177,8 +177,21 @@ internal sealed class ThingPanel : ItemPanel
         });
         s.Apart("recorder-beds", p =>
         {
-            p.Form(new SKRect(130, 60, 1130, 810), Material.Oak.Lit(0.08f), 40);
-            p.Copy(DormiceBoard.Picture, 250, 140, 0.6f);
+            var box = new SKRect(110, 46, 1150, 820);
+            p.Shadow(box.Shrink(8), 26, 0.8f, 40);
+            p.Sculpt((c, plan) =>
+            {
+                plan.Slab(c, Makings.Oak.Of(new(190, 124, 78)), box, -3, 1.6f, 2.4f);
+                foreach (var x in new[] { box.Left + 26, box.Right - 26 })
+                    foreach (var y in new[] { box.Top + 26, box.Bottom - 26 })
+                    {
+                        plan.Slab(c, ClayPlates.Gold, Paths.Rect(x - 34, y - 34, 68, 68), -1, 2.4f, 1);
+                        plan.Disc(c, ClayPlates.Gold.Lit(-0.2f), x, y, 9, 2, 3, 0.4f);
+                    }
+                foreach (var x in new[] { 380f, 880 })          // where its lid was
+                    plan.Bend(c, ClayPlates.Gold, 13, (x - 56, box.Top + 4, 1.6f), (x + 56, box.Top + 4, 1.6f));
+            });
+            p.Copy(DormiceBoard.Picture, 176, 122, 0.72f);
         });
         s.Apart("recorder-strap", p => p.Put(ClinicItems.SleepRecorder.Sculpture!.Seen(-16, 26), 630, 760, 640, Footing.Lying));
     }
