@@ -13,7 +13,7 @@ namespace BrindleCove.Content.Kit;
 public sealed record GorillaFace(float Lids = 0, Vector2 Look = default, float Brows = 0.5f, float Smile = 0.2f, float Open = 0);
 
 /// <summary>How he wears his blanket.</summary>
-public enum BlanketWorn { AroundHisShoulders, OverHisHead, UpToHisChin }
+public enum BlanketWorn { AroundHisShoulders, OverHisHead, UpToHisChin, NotYet }
 
 /// <summary>How he sits.</summary>
 /// <param name="Left">His left hand is on the left of the picture, as in <see cref="Pose"/>.</param>
@@ -65,7 +65,8 @@ public static class Gorilla
             Foot(c, side);
         }
         var isUp = pose.Blanket == BlanketWorn.UpToHisChin;
-        Wrap(c, pose.Blanket);
+        if (pose.Blanket != BlanketWorn.NotYet)
+            Wrap(c, pose.Blanket);
         foreach (var (side, hand) in new[] { (-1, pose.Left), (1, pose.Right) })
         {
             if (!isUp)

@@ -27,11 +27,8 @@ public static class Vaults
         s.On(stage.Facing(z), area, p =>
         {
             using var hole = Paths.Arch(opening with { Bottom = opening.Bottom + 100 }, opening.Height);
-            using var wall = Paths.Make(b =>
-            {
-                b.AddRect(area);
-                b.AddPath(hole);
-            }, SKPathFillType.EvenOdd);
+            using var whole = Paths.Box(area);
+            using var wall = whole.Op(hole, SKPathOp.Difference);
             if (!isBehind)
                 p.Shadow(wall, 24, 0.8f);
             using (p.Inside(wall))

@@ -46,7 +46,7 @@ internal sealed class WireBox() : SmallSet(HouseLight.Cellar, centimetre: 10, ab
 {
     private static readonly Elevation Plan = new(10);
     private static readonly SKRect Field = new(60, 50, 1200, 810), Board = new(650, 130, 1130, 720), Bar = new(128, 640, 588, 720);
-    private static readonly Material Iron = HouseMaterials.CellarIron with { Strength = 0.3f, Gloss = 0.35f };
+    private static readonly Material Iron = HouseMaterials.CellarIron with { Strength = 0.3f, Gloss = 0.35f }, Enamel = Makings.Glaze(new(104, 128, 122)) with { Gloss = 0.15f };
 
     /// <summary>The wires, from left to right.</summary>
     private static readonly (string Name, SKColor Color)[] Wires =
@@ -70,7 +70,9 @@ internal sealed class WireBox() : SmallSet(HouseLight.Cellar, centimetre: 10, ab
         {
             Plan.Slab(c, Iron, new(-40, -40, 1300, 900), -14, 0, 1.2f);
             Plan.Slab(c, Iron.Lit(-0.5f), Field, -11, 20, 1.6f, cut: true);
-            Plan.Slab(c, Iron.Lit(-0.44f), Field.Shrink(-10), -13, -10.4f, 0.2f);
+            Plan.Slab(c, Enamel, Field.Shrink(-10), -13, -10.4f, 0.2f);
+            foreach (var (x, y, reach) in new[] { (90f, 760f, 9f), (1160, 90, 8), (620, 780, 7) })
+                c.Blush(Enamel, new(112, 110, 94), Plan.At(x, y, -10.4f), reach);
             Plan.Screws(c, new(0, 0, 1260, 860), 30, 12, 0.2f);
             Plan.Slab(c, Material.Copper.Lit(-0.06f), Bar, -10.6f, -7, 0.8f);
         });
@@ -78,11 +80,11 @@ internal sealed class WireBox() : SmallSet(HouseLight.Cellar, centimetre: 10, ab
         {
             var (name, color, at, turn) = (Wires[i].Name, Wires[i].Color, Clamp(i), i);
             set.Shape(c => Terminal(c, at, color));
+            set.Shape(c =>          // the enamel is pale where a wire has lain for years
+                Plan.Bend(c, Enamel.Lit(0.2f), 11, [.. Enumerable.Range(0, 15).Select(i => Hanging(at, i / 14f, -11.3f))]));
             set.Apart($"wire-box-{name}", new(c =>
             {
-                var wave = at.X % 50 - 25;
-                Plan.Bend(c, Makings.Glaze(color), 15, [.. Enumerable.Range(0, 15).Select(i => i / 14f).Select(t =>
-                    (at.X + MathF.Sin(t * MathF.Tau) * 30 + MathF.Sin(t * MathF.PI) * wave, float.Lerp(at.Y + 50, 660, t), -4 + MathF.Sin(t * MathF.PI) * 3))]);
+                Plan.Bend(c, Makings.Glaze(color), 15, [.. Enumerable.Range(0, 15).Select(i => i / 14f).Select(t => Hanging(at, t, -4 + MathF.Sin(t * MathF.PI) * 3))]);
                 foreach (var y in new[] { at.Y + 42, 664 })
                     Plan.Bend(c, Material.Copper.Lit(0.14f), 9, (at.X, y - 12, -5), (at.X, y + 10, -4.4f));
             }), 0, 0, 0);
@@ -111,6 +113,10 @@ internal sealed class WireBox() : SmallSet(HouseLight.Cellar, centimetre: 10, ab
     }
 
     private static void Plate(Painter p) => p.Copy(WireBoard.Plate, Board.Left + 8, 278, 0.37f);
+
+    /// <summary>The way of a wire from its clamp down to the bar, from 0 to 1.</summary>
+    private static (float X, float Y, float Z) Hanging(SKPoint clamp, float t, float z) =>
+        (clamp.X + MathF.Sin(t * MathF.Tau) * 30 + MathF.Sin(t * MathF.PI) * (clamp.X % 50 - 25), float.Lerp(clamp.Y + 50, 660, t), z);
 
     private static void Terminal(Clay c, SKPoint at, SKColor color)
     {

@@ -52,7 +52,7 @@ public sealed partial class Level01Scene
 internal sealed class TornCable() : SmallSet(HouseLight.Workshop, centimetre: 10, above: 3, far: 300)
 {
     private static readonly Material Rubber = Makings.Glaze(new(72, 66, 86)), Iron = new(new(128, 136, 150), Grain.Plaster, 1, 0.3f, 0.4f),
-        Porcelain = Makings.Glaze(new(226, 220, 204)), Bakelite = Makings.Glaze(new(78, 72, 88)),
+        Porcelain = Makings.Glaze(new(226, 220, 204)), Bakelite = Makings.Glaze(new(78, 72, 88)), Brass = Material.Brass,
         Red = Makings.Glaze(new(206, 62, 54)), Green = Makings.Glaze(new(96, 168, 92)), Blue = Makings.Glaze(new(74, 122, 206));
     private static readonly SKPoint Socket = new(230, 410);
 
@@ -81,8 +81,9 @@ internal sealed class TornCable() : SmallSet(HouseLight.Workshop, centimetre: 10
             c.Block(HouseMaterials.WorkshopWood.Lit(0.1f), new(0, 32, -5), new(150, 4, 6), 1);
             c.Block(HouseMaterials.WorkshopWood, new(0, 50, -6), new(150, 34, 4), 0.8f);
             Plan.Slab(c, Iron, Box, -9, -2, 1.6f);
-            Plan.Slab(c, Iron.Lit(-0.16f), Box.Shrink(46), -3, 20, 1.4f, cut: true);
-            Plan.Slab(c, Iron.Lit(-0.1f), Box.Shrink(42), -6, -2.8f, 0.2f);
+            foreach (var (x, y, reach) in new[] { (90f, 110f, 7f), (1170, 690, 9), (560, 700, 6) })
+                c.Blush(Iron, new(132, 118, 114), Plan.At(x, y, -2), reach);
+            Meter(c, 620, 216);
             Plan.Screws(c, Box, 24, 11, -1.9f);
             SocketPlate(c);
             GloveSign.Build(c, Plan, Sign, -3);
@@ -153,6 +154,22 @@ internal sealed class TornCable() : SmallSet(HouseLight.Workshop, centimetre: 10
         foreach (var (x, y, turn) in new[] { (430f, 560f, 54f), (850, 470, 152) })
             using (Plan.From(c, x, y, 0, roll: turn))
                 c.Turned(Material.Steel, "M0 -3L2.4 -3L2.4 3L0 3Z", 0.6f);
+    }
+
+    /// <summary>It counts what the clocks need, and has stood still for two days.</summary>
+    private static void Meter(Clay c, float x, float y)
+    {
+        Plan.Slab(c, Bakelite, new(x - 124, y - 92, x + 124, y + 74), -3, 0.4f, 2.4f);
+        Plan.Slab(c, Porcelain, new(x - 104, y - 74, x + 104, y + 36), 0, 1, 1.2f);
+        for (var i = 0; i < 9; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i - 4) * 0.24f);
+            c.Rod(Makings.Dark, 0.2f, 0.2f, 0, Plan.At(x + sin * 96, y + 40 - cos * 96, 1.2f), Plan.At(x + sin * 82, y + 40 - cos * 82, 1.2f));
+        }
+        c.Rod(Red, 0.5f, 0.2f, 0, Plan.At(x, y + 30, 1.6f), Plan.At(x - 66, y - 26, 1.6f));
+        Plan.Disc(c, Brass, x, y + 30, 14, 1, 2.4f);
+        foreach (var side in new[] { -1, 1 })
+            c.Screw(Plan.At(x + side * 96, y + 56, 0.5f), 0.7f);
     }
 
     private static void SocketPlate(Clay c)

@@ -60,9 +60,9 @@ public sealed class CompassBoard : PuzzleDesign
             for (var i = 0; i < 8; i++)
                 using (c.At(0, 0, 1, roll: i * 45))
                     c.Block(Makings.Glaze(Makings.Navy), new(0, -7.2f, 0.4f), i % 2 == 0 ? new(0.7f, 1.8f, 0.5f) : new(0.5f, 1, 0.5f), 0.12f);
-            c.Cut(Makings.Glaze(new(222, 58, 46)), "M0 -6.4L2.1 0L0 0.6L-2.1 0Z", 4, 0.4f);
-            c.Cut(Makings.Glaze(new(70, 96, 152)), "M0 6.4L2.1 0L0 -0.6L-2.1 0Z", 4, 0.4f);
-            c.Ball(ClayPlates.Gold, new(0, 0, 2.2f), 1.3f);
+            c.Rod(Makings.Glaze(new(222, 58, 46)), 1.8f, 0.3f, 0, new(0, -0.6f, 1.4f), new(0, -6, 1.4f));
+            c.Rod(Makings.Glaze(new(70, 96, 152)), 1.8f, 0.3f, 0, new(0, 0.6f, 1.4f), new(0, 6, 1.4f));
+            c.Ball(ClayPlates.Gold, new(0, 0, 2.8f), 1.3f);
         }, 10 * scale);
     }
 

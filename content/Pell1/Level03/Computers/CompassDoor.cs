@@ -65,6 +65,10 @@ internal sealed class CompassDoor() : CloseUp(QuayLight.Computers)
                     using (plan.From(c, 230 + i * 200, 306, 2.2f, scale: 0.052f))
                         c.Cut(ClayPlates.Gold.Lit(0.1f), Engraving.SwallowOutline, 16, 3);
                 }
+                foreach (var (y, first) in new[] { (132f, 60f), (728, 104) })          // waves, as on the lock behind it
+                    for (var i = 0; i < 12; i++)
+                        if (i is < 3 or > 8)
+                            plan.Bend(c, door.Lit(0.24f), 6, (first + i * 92, y, 0.1f), (first + 24 + i * 92, y - 18, 0.1f), (first + 48 + i * 92, y, 0.1f), (first + 70 + i * 92, y + 11, 0.1f), (first + 92 + i * 92, y, 0.1f));
                 using (plan.From(c, 630, 716, 0.2f, roll: 38, scale: 0.12f))
                     c.Cut(door.Lit(-0.4f), Engraving.SwallowOutline, 12, 2);
             });
@@ -97,6 +101,10 @@ internal sealed class CompassDoor() : CloseUp(QuayLight.Computers)
         {
             plan.Disc(c, ClayPlates.Gold, 0, 0, 344, 0, 3, 0.8f);
             c.Ring(ClayPlates.Gold.Lit(0.1f), new(0, 0, 3.4f), 24, 1);
+            for (var i = 0; i < 32; i++)          // a card of the winds: eight long strokes, and short ones between them
+                using (c.At(0, 0, 3.9f, roll: i * 11.25f))
+                    if (i % 16 is not (7 or 8 or 9))
+                        c.Block(Makings.Glaze(new(150, 104, 56)), new(0, i % 4 == 0 ? -28.4f : -29.6f, 0), new(i % 4 == 0 ? 1.3f : 0.8f, i % 4 == 0 ? 6 : 3, 0.5f), 0.2f);
             using (c.At(0, 0, 4, roll: 38, scale: 0.27f))
                 c.Cut(Makings.Glaze(new(150, 78, 48)), Engraving.SwallowOutline, 7, 2);
             foreach (var x in new[] { -29f, 29 })

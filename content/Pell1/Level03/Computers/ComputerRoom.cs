@@ -80,7 +80,7 @@ internal sealed class ComputerRoom : Room
         s.ApartBehind("compass-door-ajar", () => s.OnBack(p =>
         {
             var gap = CompassDoor with { Right = CompassDoor.Left + 150 };
-            p.Glimpse(gap, PrintRoom.Ground, 960);
+            Beyond(p, gap, PrintRoom.Ground, 960);
             p.Plate(CompassDoor with { Left = gap.Right }, CompassBoard.Door.Lit(-0.1f), 3, 6);
         }));
         s.Apart("monitor-on", () => s.OnBack(MonitorOn));
@@ -200,7 +200,26 @@ internal sealed class ComputerRoom : Room
     private static void Gap(Painter p)
     {
         p.Plate(Way.Shrink(-12), Material.Brass.Lit(-0.2f), 3, 4);
-        p.Glimpse(Way, HallRoom.Ground, 1430);
+        Beyond(p, Way, HallRoom.Ground, 1430);
+    }
+
+    /// <summary>The next room behind a threshold of steel, a little darker than this one. The wall is as thick as a hand.</summary>
+    /// <param name="x">Which place of it is seen in the middle.</param>
+    private static void Beyond(Painter p, SKRect gap, Painting room, float x)
+    {
+        const float size = 0.52f, foot = 960, wall = 15;
+        using var hole = Paths.Box(gap);
+        using (p.Inside(hole))
+        {
+            p.Copy(room, gap.MidX - x * size, gap.Bottom - foot * size, size, gain: 0.9f);
+            using var shade = Paths.Box(new SKRect(gap.Left, gap.Top, gap.Left + 70, gap.Bottom));
+            p.Blend(shade, new SKPoint(gap.Left, 0), new SKPoint(gap.Left + 70, 0), new(12, 14, 40, 190), new(12, 14, 40, 0));
+            using var jamb = Paths.Polygon(new(gap.Left, gap.Top), new(gap.Left + wall, gap.Top + wall), new(gap.Left + wall, gap.Bottom - wall / 2), new(gap.Left, gap.Bottom));
+            p.Blend(jamb, new SKPoint(gap.Left, 0), new SKPoint(gap.Left + wall, 0), new(70, 84, 116), new(38, 46, 76));
+        }
+        p.Shining(hole, 0.85f);
+        p.Hollow(gap, 10);
+        p.Form(Paths.Rect(gap.Left - 8, gap.Bottom - 8, gap.Width + 16, 11), Metal.Lit(0.5f), 3);
     }
 
     private static void RecordsDoor(Painter p, bool isOpen)
@@ -208,7 +227,7 @@ internal sealed class ComputerRoom : Room
         var r = Records;
         p.Plate(r.Shrink(-14), Metal.Lit(0.15f), 4, 5);
         if (isOpen)
-            p.Glimpse(r, RecordsRoom.Ground, 1000);
+            Beyond(p, r, RecordsRoom.Ground, 1000);
         var leaf = isOpen ? r with { Left = r.Left + 96 } : r;
         p.Plate(leaf, Steel.Lit(-0.16f), 3, 5);
         p.Panel(leaf.Shrink(leaf.Width * 0.14f, 40), Steel.Lit(-0.08f), 5);

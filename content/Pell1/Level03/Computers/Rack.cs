@@ -93,7 +93,7 @@ internal sealed class Rack() : SmallSet(QuayLight.Computers, centimetre: 12, abo
 
     private static readonly Material Metal = new(new(84, 96, 128), Grain.Metal, 1, 0.3f, 0.35f),
         Black = new(new(30, 34, 52), Grain.None, 1, 0, 0.3f),
-        Orange = Makings.Glaze(new(222, 112, 54));
+        Orange = Makings.Glaze(new(222, 112, 54)), Enamel = Makings.Glaze(new(186, 176, 158)) with { Gloss = 0.2f };
 
     private static readonly Rack View = new();
     public static Painting Ground { get; } = View.Background("rack");
@@ -120,7 +120,7 @@ internal sealed class Rack() : SmallSet(QuayLight.Computers, centimetre: 12, abo
     {
         set.Shape(c =>
         {
-            c.Block(Metal, new(0, 0, -8), new(112, 80, 14), 1);
+            c.Block(Enamel, new(0, 0, -8), new(112, 80, 14), 1);
             for (var i = 0; i < 3; i++)
                 c.Block(Black, At(Bay(i)) + new Vector3(0, 0, 2), new(38, 10, 22), 0.8f, cut: true);
         });
@@ -148,11 +148,21 @@ internal sealed class Rack() : SmallSet(QuayLight.Computers, centimetre: 12, abo
             for (var i = 0; i < 3; i++)
             {
                 using (c.At(-17 + i * 6.4f, 20, -1, 0, 90, i * 30))
-                    c.Turned(Makings.Dark, "M0 0L2.2 0L1.8 -2.4L0 -2.6Z", 0.3f);
+                    c.Turned(Makings.Glaze(new[] { Makings.Red, Makings.Mustard, Makings.Teal }[i]), "M0 0L2.2 0L1.8 -2.4L0 -2.6Z", 0.3f);
                 c.Ball(new(new[] { new SKColor(96, 232, 226), new(255, 170, 80), new(96, 232, 226) }[i],
                     Grain.None) { Glow = 0.5f },
                     new(-17 + i * 6.4f, 26, -0.8f), 0.7f);
             }
+        });
+        set.Shape(c =>      // somebody has left a note on the screen, and his cables everywhere
+        {
+            using (c.At(39, -25, 3.6f, roll: 7))
+            {
+                c.Block(Makings.Paper.Of(new(244, 212, 116)), default, new(10, 10, 0.4f), 0.2f);
+                c.Sign(Makings.Glaze(new(150, 70, 60)), "bubbling-bowl", new(0, 0, 0.4f), 7, 0.3f);
+            }
+            foreach (var (i, colour) in new[] { Makings.Red, Makings.Mustard, Makings.Teal }.Index())
+                c.Bend(Makings.Glaze(colour), 0.7f, 0.7f, 0, new(-56, 31 + i * 1.7f, 0), new(-34, 33.4f + i * 1.2f, 0.6f), new(-14, 31.4f + i * 1.4f, 0.6f), new(6, 34 + i, 0.6f), new(56, 32.4f + i * 1.5f, 0));
         });
         set.Named("rack-socket", new(c =>
         {

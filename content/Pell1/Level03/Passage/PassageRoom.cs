@@ -65,7 +65,7 @@ internal sealed class PassageRoom : Room
         s.Apart("silhouettes-far", () => s.On(s.Stage.Facing(20), new SKRect(780, 360, 1060, 700), Watchmen));
         s.Apart("swing-door", () =>
         {
-            s.Lamp(985, 380, 500, LampLight, 1.3f, reach: 220, size: 20);
+            s.Lamp(985, 350, 480, LampLight, 1.5f, reach: 150, size: 20);
             s.On(s.Stage.Facing(378), new SKRect(760, 200, 1220, 720), SwingDoor);
         });
         s.On(s.Stage.Facing(430), new SKRect(760, 400, 840, 600), p => p.PutAt(Furniture.UmbrellaBoot.Seen(20, 6), 803, 594, 1.08f));
@@ -272,7 +272,12 @@ internal sealed class PassageRoom : Room
             }
             p.Shining(port, 0.9f);
             p.Hollow(port, 6);
-            p.Later(q => q.Glow(x, 430, 80, LampLight, 0.3f));
+            p.Later(q =>
+            {
+                q.Glow(x, 430, 80, LampLight, 0.3f);
+                using var fall = Paths.Polygon(new(x - 34, 470), new(x + 34, 470), new(x + 62, 690), new(x - 62, 690));       // down the door
+                q.SoftFill(fall, LampLight.Fade(0.1f), 14);
+            });
         }
     }
 }

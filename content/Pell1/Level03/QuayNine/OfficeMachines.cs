@@ -128,11 +128,34 @@ internal static class OfficeMachines
                         c.Ball(Steel, new(0, -20.6f, 0.6f), new Vector3(1.2f, 1.2f, 0.8f));
                 c.Block(new(new(186, 142, 74), Grain.None, Gloss: 0.35f), new(0, -60, 4.4f), new(72, 15, 2), 1.4f);
                 c.Bolts(Steel, new(0, -60, 5.4f), 66, 9, 1);
+                Engraved(c, side);
+                c.Blush(green, new(116, 152, 122), new(side * 8, -48, 3.5f), 12);
                 foreach (var y in new[] { -160f, -78 })
                     c.Rod(Steel, 2, 2, 0, new(side * 44, y - 7, 5), new(side * 44, y + 7, 5));
                 c.Rod(green.Lit(-0.35f), 1.2f, 1.2f, 0, new(-side * 43.6f, -198, 2.6f), new(-side * 43.6f, -2, 2.6f));
             }
     });
+
+    /// <summary>The name of the house on one leaf, and what the watchmen think of on the other. Below the glass somebody has pinned up what there is today.</summary>
+    private static void Engraved(Clay c, int side)
+    {
+        var dark = Makings.Glaze(new(104, 70, 46)) with { Gloss = 0.1f };
+        if (side < 0)
+        {
+            c.Raise(dark, "QUAY 9", new(0, -56.4f, 5.5f), 10.6f, 0.5f);
+            foreach (var x in new[] { -25f, 25 })
+                c.Sign(dark, "anchor", new(x, -60, 5.5f), 9, 0.5f);
+            return;
+        }
+        for (var i = -1; i < 2; i++)
+            c.Sign(dark, "bubbling-bowl", new(i * 17, -60, 5.5f), 10, 0.5f);
+        using var paper = c.At(21, -80.4f, 4.4f, roll: 7);
+        c.Block(Makings.Paper.Of(new(226, 214, 184)), default, new(17, 19, 0.5f), 0.2f);
+        c.Sign(Makings.Glaze(new(190, 78, 60)), "bubbling-bowl", new(0, -3, 0.5f), 9, 0.4f);
+        foreach (var (y, half) in new[] { (4.2f, 5.6f), (6.8f, 3.8f) })
+            c.Rod(Makings.Dark, 0.3f, 0.3f, 0, new(-half, y, 0.5f), new(half, y - 0.2f, 0.5f));
+        c.Ball(Makings.Glaze(Makings.Red), new(0, -8.2f, 0.8f), 0.9f);
+    }
 
     /// <summary>Three brass posts and a red rope: people used to queue here.</summary>
     public static Sculpture Queue { get; } = new(c =>

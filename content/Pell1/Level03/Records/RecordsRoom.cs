@@ -63,7 +63,7 @@ internal sealed class RecordsRoom : Room
         s.Furnish(OfficeMachines.CardMachine, 920, 130, 9, 3.75f);
         s.Apart("card-machine-lit", () => s.PutIn(OfficeMachines.CardMachineLights, 920, Stage.Floor, 130, 3.75f, 9));
         Draughts(s);
-        s.Furnish(Furniture.TeaChest, 1300, 520, 24);
+        s.Furnish(Furniture.TeaChest.Dyed(-8, -0.4f), 1300, 520, 24);
         s.Lamp(760, 600, 800, new(255, 190, 110), 2.4f, reach: 380, size: 30);
         s.Furnish(PulledOut, 700, 600, 20, 2.5f);
         s.InAir(p =>        // its lantern still burns
@@ -112,23 +112,19 @@ internal sealed class RecordsRoom : Room
         c.Put(OfficeMachines.GumSlot);
     });
 
-    /// <summary>Small drawers up into the tip of the roof.</summary>
+    /// <summary>Drawers up into the tip of the roof, quiet and warm, each with its label.</summary>
     private static void Drawers(Painter p)
     {
-        var dice = p.Dice(new SKRect(70, 0, 1850, 790));
-        for (var row = 0; row < 17; row++)
-            for (var column = 0; column < 24; column++)
+        var (dice, wood) = (p.Dice(new SKRect(70, 0, 1850, 790)), Material.Walnut.Of(new(112, 72, 78)));
+        for (var row = 0; row < 11; row++)
+            for (var column = 0; column < 16; column++)
             {
-                var r = Paths.Rect(102 + column * 72, 240 + row * 32, 66, 27);
+                var r = Paths.Rect(102 + column * 108, 246 + row * 49, 103, 44);
                 if (r.Right > 1180 && r.Left < 1560)
                     continue;
-                // Only near the lamp they have labels and handles.
-                var near = Math.Clamp(1.4f - SKPoint.Distance(new(r.MidX, r.MidY), new(1690, 560)) / 420, 0, 1);
-                p.Plate(r, Plum.Lit(dice.Between(-0.5f, -0.4f) + near * 0.24f), 2, 0.7f);
-                p.Plate(Paths.Rect(r.Left + 16, r.Top + 5, 34, 10),
-                    Material.Parchment.Of(new SKColor(150, 130, 128).Lit(-0.68f + near * 0.58f)), 1, 0.4f);
-                if (near > 0)
-                    p.Ball(r.MidX, r.Top + 21, 3, Brass.Lit(near * 0.4f - 0.4f));
+                p.Form(r, wood.Lit(dice.Between(-0.08f, 0.04f)), 4);
+                p.Form(Paths.Rect(r.MidX - 22, r.Top + 8, 44, 12), Material.Parchment.Of(new(150, 126, 116)), 2);
+                p.Ball(r.MidX, r.Top + 31, 4, Brass.Lit(-0.2f));
             }
     }
 

@@ -87,9 +87,11 @@ internal sealed class SteelCabinet() : SmallSet(QuayLight.Records, centimetre: 1
         {
             c.Block(Steel, new(0, 0, 6), new(97, 83, 3), 1.4f);
             c.Block(Steel.Lit(0.06f), new(0, 0, 7), new(86, 72, 2), 1.4f);
+            foreach (var (x, y, wide) in new[] { (-6f, 31f, 7f), (39, -27, 4), (-38, 6, 4.6f) })          // it has moved house before
+                c.Ball(Steel.Lit(-0.06f), new(x, y, 10.6f), new Vector3(wide, wide * 0.7f, 3), cut: true);
             Locks(c);
         }), 0, 0, 0);
-        set.Apart("cabinet-card", new(c =>
+        set.Moves("cabinet-card", new(c =>
         {
             // Half of it is in the reader, whose lamp has turned green.
             using (c.At(-26, -8.6f, 10.9f))
@@ -99,7 +101,7 @@ internal sealed class SteelCabinet() : SmallSet(QuayLight.Records, centimetre: 1
             }
             c.Ball(new(new(120, 244, 140), Grain.None) { Glow = 0.7f }, new(-16, -17, 11), 1.4f);
         }), 0, 0, 0);
-        set.Apart("cabinet-flap", new(Cover), Flap.X, Flap.Y, Flap.Z + 3.4f);
+        set.Moves("cabinet-flap", new(Cover), Flap.X, Flap.Y, Flap.Z + 3.4f);
     }
 
     private static void Inside(Clay c)
@@ -133,6 +135,16 @@ internal sealed class SteelCabinet() : SmallSet(QuayLight.Records, centimetre: 1
         c.Block(Material.Brass.Lit(0.15f), new(-26, 19, 12.4f), new(4, 22, 2.4f), 0.9f);
         using (c.At(36, 16, 8.6f, 0, 0, -6))
             c.Put(QuayThings.Tag);
+        using (c.At(12, 18, 8.4f, roll: -5))          // a note under a magnet, and one that holds nothing
+        {
+            c.Block(Makings.Paper.Of(new(226, 214, 184)), default, new(19, 16, 0.5f), 0.2f);
+            c.Sign(Makings.Glaze(new(70, 96, 160)), "lighthouse", new(0, 1, 0.4f), 9.4f, 0.4f);
+            c.Ball(Makings.Glaze(Makings.Red), new(0, -6.4f, 0.8f), new Vector3(1.7f, 1.7f, 1));
+        }
+        c.Sign(Makings.Glaze(Makings.Mustard), "anchor", new(-4, -30, 8.8f), 8.6f, 1.6f);
+        foreach (var (x, y, turn) in new[] { (-12f, -2f, 20f), (-9, -0.4f, 24), (-40, -4, -70) })
+            using (c.At(x, y, 8.1f, roll: turn))
+                c.Rod(Steel.Lit(0.4f), 0.2f, 0.08f, 0, new(-4, 0, 0), new(4, 0.4f, 0));
     }
 
     private static void Cover(Clay c)

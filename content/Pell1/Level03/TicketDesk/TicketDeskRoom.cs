@@ -36,11 +36,12 @@ internal sealed class TicketDeskRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(88, 86, 140), new(80, 74, 120));
-        s.Lamp(905, 330, 240, new(255, 172, 120), 0.5f, reach: 520, size: 140);
+        s.Ambient = (new(66, 66, 124), new(66, 62, 112));
+        s.Lamp(905, 330, 240, new(255, 172, 120), 0.36f, reach: 460, size: 140);
+        s.Lamp(430, 440, 260, new(255, 190, 130), 0.7f, reach: 210, size: 60);         // on the capsules
         s.Lamp(1130, 520, 330, new(255, 206, 136), 2.3f, reach: 360, size: 24);
         s.Lamp(1000, 560, 560, new(255, 206, 140), 0.7f, reach: 420, size: 60);
-        s.Lamp(1400, 480, 760, new(255, 206, 150), 0.8f, reach: 300, size: 50);
+        s.Lamp(1400, 520, 760, new(255, 206, 150), 0.55f, reach: 240, size: 50);
 
         s.Floor((p, r) =>
         {
@@ -66,6 +67,7 @@ internal sealed class TicketDeskRoom : Room
             Harbour(p);
             Capsules(p);
         });
+        s.PutIn(Furniture.StationClock, 430, 330, 12, 2.2f, hangs: true);
         s.Apart("last-capsule", () => s.OnBack(p => p.Ball(Hole(6).MidX, Hole(6).MidY, 16, Material.Brass)));
         Tube(s);
         s.ApartBehind("velmira-at-the-window",
@@ -114,10 +116,10 @@ internal sealed class TicketDeskRoom : Room
             p.Blend(Window, new(14, 22, 62), new(30, 46, 104), new(62, 76, 136));
             p.Stars(Window with { Bottom = 420 }, 60, p.Dice(Window));
             p.Moon(706, 226, 34, new(150, 176, 255));
-            p.Blend(new SKRect(Window.Left, 440, Window.Right, Window.Bottom), new(52, 76, 134), new(28, 40, 88));
+            p.Clouds(new SKRect(Window.Left, 230, Window.Right, 420), 7, new(70, 84, 146, 130), 260, p.Dice(Window));
+            Water(p);
             p.Text("9", 1060, 400, 210, QuayMaterials.Neon, by: Writing.Sign);
-            for (var i = 0; i < 5; i++)
-                p.Line(1030 - i * 4, 456 + i * 16, 1090 + i * 4, 456 + i * 16, QuayMaterials.Neon.Fade(0.6f - i * 0.1f), 5);
+            p.Text("9", 1060, 400, 210, new SKColor(255, 214, 150).Fade(0.3f), by: Writing.Sign);
         }
         p.Shining(view, 0.9f);
         p.Later(q => q.Glow(1060, 330, 190, QuayMaterials.Neon, 0.55f));
@@ -132,7 +134,31 @@ internal sealed class TicketDeskRoom : Room
             p.Form(Paths.Rect(x - 6, Window.Top, 12, Window.Height), Wood.Lit(-0.1f), 2, upright: true);
         p.Form(Paths.Rect(Window.Left, 420, Window.Width, 12), Wood.Lit(-0.1f), 2);
         p.Line(view, Wood.Color.Lit(-0.1f), 14);
-        p.Form(Paths.Rect(Window.Left - 24, Window.Bottom - 4, Window.Width + 48, 20), Cream, 3);
+        p.Form(Paths.Rect(Window.Left - 24, Window.Bottom - 4, Window.Width + 48, 20), Cream.Lit(-0.4f), 3);
+    }
+
+    /// <summary>Ships asleep at the other side, and on the water what shines above it.</summary>
+    private static void Water(Painter p)
+    {
+        const float shore = 440;
+        var (dice, far) = (p.Dice(Window, 1), new SKColor(22, 30, 74));
+        foreach (var (x, high) in new[] { (668f, 96f), (716, 130), (946, 110), (1130, 124) })
+        {
+            p.Line(x, shore, x, shore - high, far, 4);
+            p.Line(x - 20, shore - high * 0.7f, x + 20, shore - high * 0.7f, far, 2.4f);
+            foreach (var side in new[] { -1, 1 })
+                p.Line(x, shore - high, x + side * 30, shore, far, 1.2f);
+            using var hull = Paths.Parse("M-46 -13C-30 -8 30 -8 48 -16L36 3L-36 3Z", x, shore);
+            p.Fill(hull, far);
+        }
+        p.Blend(new SKRect(Window.Left, shore, Window.Right, Window.Bottom), new(66, 88, 150), new(38, 54, 112), new(24, 34, 80));
+        foreach (var (x, light) in new[] { (706f, new SKColor(214, 226, 255)), (1060, QuayMaterials.Neon), (880, new SKColor(255, 214, 140)) })
+            for (var i = 0; i < 15; i++)
+            {
+                var (y, half) = (shore + 4 + i * 6.6f, dice.Between(8, 15 + i * 1.6f));
+                var at = x + dice.Between(-9, 9);
+                p.Line(at - half, y, at + half, y, light.Fade(dice.Between(0.25f, 0.75f) * (x == 880 ? 0.4f : 1)), 2.6f);
+            }
     }
 
     /// <summary>A shelf with holes for post capsules.</summary>

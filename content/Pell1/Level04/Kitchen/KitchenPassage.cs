@@ -49,7 +49,7 @@ internal sealed class KitchenPassage : Room
         s.Lamp(1089, 410, 110, Soup, 1.6f, reach: 400, size: 60);
         s.Lamp(560, 250, 330, new(166, 206, 255), 0.7f, reach: 420, size: 18);
         s.Lamp(900, 480, 760, Soup, 0.4f, reach: 400, size: 70);
-        s.Lamp(760, 260, 1130, new(255, 214, 170), 1.2f, reach: 260, size: 80);
+        s.Lamp(760, 260, 1130, new(255, 206, 150), 2.2f, reach: 330, size: 80);
 
         Shell(s);
         s.On(s.Stage.LeftWall, new SKRect(20, 230, 460, Floor), p =>

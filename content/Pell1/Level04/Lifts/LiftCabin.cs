@@ -64,10 +64,14 @@ internal sealed class LiftCabin() : SmallSet(HotelLight.Lifts, centimetre: 9, ab
         {
             foreach (var side in new[] { -1, 1 })                                // the brass gate posts
             {
-                c.Block(Gold, new(side * 62, 0, 0), new(15, 120, 6), 2);
+                c.Block(HotelMaterials.Gold.Lit(-0.1f), new(side * 62, 0, 0), new(15, 120, 6), 2);
+                c.Block(HotelMaterials.Mahogany, new(side * 63, 0, 2.6f), new(7, 106, 2), 1);
+                for (var y = -50; y <= 50; y += 20)
+                    c.Ball(HotelMaterials.Gold.Lit(0.1f), new(side * 63, y, 3.8f), new Vector3(1.6f, 1.6f, 0.8f));
                 c.Rod(Gold, 2, 2, 0, new(side * 54, -60, 3), new(side * 54, 60, 3));
             }
-            c.Block(Gold, new(0, -46, 0), new(130, 9, 6), 2);
+            c.Block(HotelMaterials.Gold, new(0, -46, 0), new(130, 9, 6), 2);
+            c.Rod(HotelMaterials.Gold.Lit(0.1f), 1, 1, 0, new(-54, -43, 3.4f), new(54, -43, 3.4f));
             c.Block(Gold, new(0, 2, -34), new(31, 62, 4), 3.4f);
             c.Block(Makings.Dark, new(0, 4, -32.6f), new(5, 40, 3), 1.6f);
             c.Bolts(Steel, new(0, 2, -31.8f), 25, 56, 1);

@@ -189,7 +189,7 @@ internal sealed class LiftHall : Room
     {
         using var clip = p.Inside(r);
         p.Fill(r, Tone.Shade.Fade(0.42f));
-        foreach (var (gate, light) in new[] { (2, -0.5f), (1, -0.26f), (0, 0.06f) })       // the others are behind these
+        foreach (var (gate, light) in new[] { (2, -0.74f), (1, -0.58f), (0, 0.06f) })       // the others are behind these
         {
             var (step, wide, shift) = (r.Width / 5, r.Width * 0.017f, gate * r.Width / 15);
             var (metal, across) = (HotelMaterials.Gold.Color.Lit(light), r.Height * 0.42f);
@@ -198,7 +198,10 @@ internal sealed class LiftHall : Room
                     foreach (var (off, colour, width) in new[] { (wide * 0.5f, Tone.Shade.Fade(0.5f), wide * 1.3f), (0, metal, wide), (-wide * 0.24f, metal.Lit(0.3f), wide * 0.26f) })
                         p.Line(from + off, r.Top, to + off, r.Bottom, colour, width);
         }
-        p.Form(Paths.Rect(r.Right - r.Width * 0.08f, r.Top, r.Width * 0.08f, r.Height), HotelMaterials.Gold, 4, upright: true);
+        var post = Paths.Rect(r.Right - r.Width * 0.08f, r.Top, r.Width * 0.08f, r.Height);
+        p.Form(post, HotelMaterials.Gold, 4, upright: true);
+        p.Line(post.Left + post.Width * 0.3f, r.Top, post.Left + post.Width * 0.3f, r.Bottom, HotelMaterials.Gold.Color.Lit(0.5f), post.Width * 0.09f);
+        p.Line(post.Left + post.Width * 0.72f, r.Top, post.Left + post.Width * 0.72f, r.Bottom, HotelMaterials.Gold.Color.Lit(-0.4f), post.Width * 0.07f);
     }
 
     private static void Boy(Scenery s)

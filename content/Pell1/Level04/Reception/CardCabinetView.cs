@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Common;
 using Pell_Common.Pell_Level_4;
 using SkiaSharp;
 
@@ -55,20 +56,14 @@ internal sealed class CardCabinetView() : CloseUp(HotelLight.Reception)
                 }
             });
             Print(p, "envelope", 630, 765, 54);
-            p.Put(Finds.RubberDuck, 930, 356, 128, Footing.Free);          // filed under D
             p.Sculpt((c, plan) =>
             {
-                SKColor[] files = [new(176, 74, 70), new(214, 188, 146), new(78, 134, 124)];
                 for (var i = 0; i < 9; i++)
-                {
-                    var (left, top, z) = (170f - i * 4, 300f + i * 36, i * 0.5f - 3);
-                    var file = ClayPlates.Matt(files[i % 3]).Lit(i * 0.02f - 0.14f);
-                    plan.Slab(c, file, Paths.Rect(left + 40 + i * 5 % 9 * 84, top - 24, 116, 50), z, z + 0.3f, 0.12f);
-                    plan.Slab(c, file, new(left, top, 1260 - left, 690), z, z + 0.3f, 0.12f);
-                }
-                plan.Slab(c, Steel.Lit(-0.1f), Drawer with { Top = 646, Bottom = 682 }, 0, 2.4f, 0.7f);
+                    Folder(c, plan, i);
+                plan.Slab(c, Steel.Lit(-0.1f), Drawer with { Top = 646, Bottom = 682 }, 0, 7.4f, 0.7f);
             });
-            p.Hollow(Drawer, 40, 18);
+            p.Put(Finds.RubberDuck, 930, 316, 110, Footing.Free);          // filed under D
+            p.Hollow(Drawer with { Bottom = 646 }, 40, 18);
         });
         s.Apart("card-cabinet-card", p => p.Put(HotelItems.BlankCard with { Turn = -5 }, 630, 610, 260, Footing.Lying));
         s.Apart("card-cabinet-front", p =>
@@ -95,6 +90,24 @@ internal sealed class CardCabinetView() : CloseUp(HotelLight.Reception)
             plan.Screws(c, Plate, 22, 8, 2.7f);
             Wheels(c, plan, 2.4f);
         }
+    }
+
+    /// <summary>Soft from being looked into, with what is in it standing out. Each lies before the last one.</summary>
+    private static void Folder(Clay c, Elevation plan, int number)
+    {
+        SKColor[] colours = [new(176, 74, 70), new(214, 180, 128), new(78, 134, 124)];
+        var card = ClayPlates.Matt(colours[number % 3]).Lit(number * 0.02f - 0.1f);
+        var (wide, top, roll) = (920 + number * 8, 304f + number * 37, new[] { 0.5f, -0.8f, 0.2f, 1, -0.4f, 0.7f, -0.9f, 0.3f, -0.2f }[number]);
+        using var place = plan.From(c, 630, top, number * 0.75f - 2, roll: roll, scale: 1 / plan.Unit);
+        var thick = plan.Unit;
+        foreach (var (i, x) in new[] { -230f, 150 }.Index())
+            using (c.At(x + number * 53 % 120, 0, -0.2f * thick, roll: (number + i) * 7 % 5 * 0.5f - 1))
+                c.Block(MachineParts.Paper.Lit(-0.16f), new(0, 16 - (number + i * 2) % 3 * 3, 0), new(210, 44, 0.14f * thick), 2);
+        c.Block(card, new(0, (660 - top) / 2, 0), new(wide, 660 - top, 0.42f * thick), 7);
+        var tab = number * 5 % 9 * 84 - 330;
+        c.Block(card, new(tab, -2, 0), new(118, 46, 0.42f * thick), 9, join: 4);
+        c.Block(MachineParts.Paper, new(tab, -4, 1.1f * thick), new(82, 20, 0.12f * thick), 3);
+        c.Rod(card.Lit(-0.34f), 2, 2, 0, new(tab - 26, -5, 1.2f * thick), new(tab + 18 - number % 3 * 9, -5, 1.2f * thick));
     }
 
     /// <summary>A pressed front, rubbed bare at its corners by sixty years of sleeves.</summary>

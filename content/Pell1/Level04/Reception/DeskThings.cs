@@ -94,16 +94,16 @@ internal static class DeskThings
     /// <summary>Three men before the hotel's new safe; r is the whole photo.</summary>
     public static void Photo(Painter p, SKRect r)
     {
-        p.Blend(r, new(226, 190, 138), new(202, 156, 108), new(140, 96, 68));
+        p.Blend(r, new(196, 174, 142), new(166, 138, 108), new(108, 84, 68));
         using var clip = p.Inside(r);
         using var place = p.At(r.MidX, r.Bottom, 0, r.Width / 100);
-        p.Fill(Paths.Rect(-70, -15, 140, 17), new SKColor(112, 74, 54));
-        p.Shape(Paths.Rect(-31, -114, 62, 102), new Material(new(156, 122, 90), Grain.Metal, 1, 0.3f), 3, depth: 0.4f);
+        p.Fill(Paths.Rect(-70, -15, 140, 17), new SKColor(92, 70, 58));
+        p.Shape(Paths.Rect(-31, -114, 62, 102), new Material(new(132, 110, 88), Grain.Metal, 1, 0.3f), 3, depth: 0.4f);
         p.Raise(Paths.Rect(-31, -114, 62, 102), 1.6f, 3);
         p.Sink(Paths.Rect(-26, -109, 52, 92), 1, 2);
         Dials(p);
-        using (var sepia = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([0.33f, 0.58f, 0.15f, 0, 0.04f, 0.27f, 0.45f,
-            0.09f, 0, 0.01f, 0.2f, 0.36f, 0.06f, 0, 0, 0, 0, 0, 1, 0]) })
+        using (var sepia = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([0.25f, 0.43f, 0.1f, 0, 0.03f, 0.21f, 0.37f,
+            0.08f, 0, 0.02f, 0.16f, 0.3f, 0.06f, 0, 0.02f, 0, 0, 0, 1, 0]) })
         {
             p.Canvas.SaveLayer(sepia);
             p.Put(Tavrin, -31, -5, 72, Footing.Free);
@@ -133,6 +133,9 @@ internal static class DeskThings
     private static Sculpture WithStick(Puppet man, Feeling face, Vector3 left, float roll, Vector3 right) => man.In(
         man.Own with { LeftHand = left, LeftGrip = 0.9f, RightHand = right, Face = face }, (c, pose) =>
         {
+            if (man == Puppets.Maltrave)
+                using (c.OnHead(pose))
+                    c.Ball(Material.Brass, new(0, -19.6f, 15.2f), new Vector3(4.2f, 4.2f, 1.6f));        // nobody had given him a lamp yet
             var hand = pose.Fist(-1);
             using var stick = c.At(hand.X, hand.Y, hand.Z + 1, roll: roll);
             c.Block(Material.Oak.Lit(0.3f), new(0, -7, 0), new(4.4f, 38, 2), 0.3f);

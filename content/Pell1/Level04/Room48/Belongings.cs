@@ -12,7 +12,7 @@ internal static class Belongings
     /// <summary>Seen from its foot. The quilt was brought along: the only blue thing in the room.</summary>
     public static Sculpture Bed { get; } = new(c =>
     {
-        var (wood, linen, quilt) = (HotelMaterials.Cherry.Of(new(196, 104, 72)), Cloth(new(232, 222, 208)), Cloth(new(112, 142, 178)));
+        var (wood, linen, quilt) = (HotelMaterials.Cherry.Of(new(156, 88, 72)), Cloth(new(232, 222, 208)), Cloth(new(112, 142, 178)));
         foreach (var (z, high) in new[] { (-85f, 112f), (85, 50) })
         {
             using (c.At(0, 0, z))

@@ -59,6 +59,9 @@ internal sealed class Room48(bool isOpen) : Room
         s.StandIn(MiniBarPlace, RoomFurniture.MiniBar(isOpen: false), turned: 8);
         s.ApartBehind("room-48-mini-bar-open", () => s.StandIn(MiniBarPlace, RoomFurniture.MiniBar(isOpen: true), turned: 8));
         s.PutIn(Finds.Vase, 520, 641, 206, 1.9f);
+        s.HangIn(new SKRect(770, 196, 1000, 366), RoomFurniture.Harbour);
+        foreach (var x in new[] { 700f, 1070 })
+            s.HangIn(new SKRect(x - 24, 300, x + 24, 400), RoomFurniture.Sconce);
         s.Furnish(Belongings.Bed, 883, 220);
         // From afar no more than a few scratches, but the only ones in the room.
         var panel = s.Stage.FromPicture(new SKRect(774, 548, 994, 612), 35);
@@ -71,6 +74,7 @@ internal sealed class Room48(bool isOpen) : Room
         else
             ReceiverBeside();
         s.Apart("room-48-receiver-on", () => s.PutIn(HotelTelephone.HungUp, 1190, 590, 56, 2.15f));
+        s.PutIn(Luggage.Waiting, 1391, 236, 36, 1.9f);
         s.Furnish(RoomFurniture.Wardrobe(isOpen: false), 1391, 50, turned: -7);
         s.ApartBehind("room-48-wardrobe-open", () => s.Furnish(RoomFurniture.Wardrobe(isOpen: true), 1391, 50, turned: -7));
         s.Furnish(RoomFurniture.Chair, 1420, 380, turned: -38, centimetre: 2.5f);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
@@ -43,6 +44,33 @@ internal static class RoomFurniture
         foreach (var side in new[] { -1, 1 })
             c.Door(Wood.Lit(0.08f), new(side * 46, -18, 21), side, 45.6f, 214, 0.88f, 2, HotelMaterials.Gold);
     }
+
+    /// <summary>The only guest that this room has always had: a lighthouse, in oil.</summary>
+    public static Sculpture Harbour { get; } = new(c =>
+    {
+        Material sky = Glaze(new(240, 176, 124)), sea = Glaze(new(62, 118, 138)), rock = Glaze(new(96, 74, 92));
+        c.Block(HotelMaterials.Gold, new(0, -38, 0), new(104, 76, 4), 2.4f);
+        c.Block(HotelMaterials.Gold.Lit(-0.25f), new(0, -38, 1.6f), new(92, 64, 4), 1);
+        c.Block(sky, new(0, -38, 2.6f), new(88, 60, 3), 0.4f);
+        c.Ball(Glaze(new(255, 226, 160)), new(-18, -34, 4), new Vector3(9, 9, 0.8f));
+        c.Block(sea, new(0, -19, 3.4f), new(88, 22, 3), 0.4f);
+        for (var i = 0; i < 6; i++)
+            c.Bend(sea.Lit(0.3f), 0.7f, 0.7f, 0, new(-38 + i * 13, -26 + i * 7 % 15, 5), new(-33 + i * 13, -27.4f + i * 7 % 15, 5), new(-28 + i * 13, -26 + i * 7 % 15, 5));
+        c.Ball(rock, new(26, -25, 4), new Vector3(15, 8, 2));
+        c.Cut(White, "M21 -29L31 -29L29 -54L23 -54Z", 11, 0.4f);
+        c.Block(Wire, new(26, -41, 5), new(8.6f, 6, 2), 0.4f);
+        c.Cut(Wire, "M21 -54L31 -54L26 -61Z", 11, 0.4f);
+        c.Cut(White, "M-30 -24L-30 -40L-19 -24Z", 11, 0.3f);
+        c.Cut(rock, "M-35 -23L-17 -23L-21 -18L-31 -18Z", 11.6f, 0.4f);
+    });
+
+    public static Sculpture Sconce { get; } = new(c =>
+    {
+        c.Ball(HotelMaterials.Gold, new(0, -12, 0), new Vector3(6, 9, 1.6f));
+        c.Bend(HotelMaterials.Gold, 1.3f, 1.1f, 0, new(0, -10, 1), new(0, -6, 8), new(0, -14, 11), new(0, -20, 11));
+        c.Ball(HotelMaterials.Gold, new(0, -20, 11), new Vector3(4, 1.4f, 4));
+        c.Garment(Cloth(new(240, 206, 172)) with { Glow = 0.3f }, 0.5f, 0, (new(0, -42, 11), 5, 5), (new(0, -32, 11), 8, 8), (new(0, -22, 11), 11, 11));
+    });
 
     public static Sculpture Nightstand { get; } = new(c =>
     {

@@ -80,8 +80,7 @@ internal sealed class BoatOnSlip() : SmallSet(DesertLight.Evening, centimetre: 7
 
     protected override void Behind(Painter p)
     {
-        p.Blurred(CampRoom.Ground, -1190, -507, 1.75f);
-        p.Fill(Whole, new SKColor(96, 44, 84).Fade(0.34f));
+        DesertLand.Far(p, CampRoom.Ground, -1190, -507, 1.75f);
     }
 
     protected override void Build(Set set)

@@ -1,7 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Pell1.Level06;
@@ -25,7 +24,7 @@ public sealed partial class Level06Scene
 }
 
 /// <summary>A fire, a kettle, and a pan upside down.</summary>
-internal sealed class CampKitchen() : SmallSet(DesertLight.Evening, centimetre: 7.4f, above: 20, far: 260)
+internal sealed class CampKitchen() : SmallSet(DesertLight.ByTheFire, centimetre: 7.4f, above: 20, far: 260)
 {
     private const float Soil = 30;
 
@@ -34,17 +33,14 @@ internal sealed class CampKitchen() : SmallSet(DesertLight.Evening, centimetre: 
     public static Painting Fat { get; } = View.Part("kitchen-fat");
     public static Painting Pan { get; } = View.Part("kitchen-pan");
 
-    protected override void Behind(Painter p)
-    {
-        p.Blurred(CampRoom.Ground, -560, -1180, 2.1f);
-        p.Fill(Whole, new SKColor(96, 44, 84).Fade(0.34f));
-    }
+    protected override void Behind(Painter p) => DesertLand.Far(p, CampRoom.Ground, -560, -1180, 2.1f);
 
     protected override void Build(Set set)
     {
         set.Shape(c =>
         {
-            c.Block(new(new(206, 144, 116), Grain.Stone, 1.3f), new(0, Soil + 10, -16), new(260, 20, 150), 2);
+            c.Block(new(new(188, 146, 128), Grain.Stone, 1.3f), new(0, Soil + 10, -16), new(260, 20, 150), 2);
+            c.Drifts(new(188, 146, 128), Soil, -86, 280);
             c.Rubble(new(176, 112, 96), new(-78, Soil, -44), 20, 9);
             c.Rubble(new(176, 112, 96), new(82, Soil, -50), 18, 8);
         });
@@ -58,10 +54,14 @@ internal sealed class CampKitchen() : SmallSet(DesertLight.Evening, centimetre: 
         set.Apart("kitchen-pan", DesertThings.Pan, -47, Soil, 14, scale: 1.7f);
     }
 
-    protected override void Air(Scenery s) => s.InAir(p =>
+    protected override void Air(Scenery s)
     {
-        p.Glow(880, 610, 330, new(255, 150, 70), 0.34f);
-        for (var i = 0; i < 14; i++)
-            p.Glow(830 + i * 47 % 120, 540 - i * 29, 7, new(255, 196, 110), 0.8f - i * 0.05f);
-    });
+        s.Lamp(880, 540, 220, new(255, 166, 90), 1, reach: 210, size: 60);
+        s.InAir(p =>
+        {
+            p.Glow(880, 610, 330, new(255, 150, 70), 0.2f);
+            for (var i = 0; i < 14; i++)
+                p.Glow(830 + i * 47 % 120, 540 - i * 29, 7, new(255, 196, 110), 0.8f - i * 0.05f);
+        });
+    }
 }

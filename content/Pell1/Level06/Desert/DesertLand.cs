@@ -20,6 +20,27 @@ internal static class DesertLand
         c.Block(lit, new(x, high, z), new(half * 3, high * 2, half * 3), 0, cut: true);
     }
 
+    /// <summary>Sand that the wind has left at the end of a little stage, so that no ruler has drawn its horizon.</summary>
+    public static void Drifts(this Clay c, SKColor sand, float soil, float z, float wide)
+    {
+        for (var i = 0; i < 9; i++)
+            c.Ball(new(sand.Lit(i % 3 * 0.03f - 0.03f), Grain.Stone, 1.3f), new(wide * (i / 8f - 0.5f), soil + 2, z + i % 2 * 10),
+                new Vector3(wide * 0.11f, 5 + i * 5 % 7, 16), join: i == 0 ? 0 : 6);
+    }
+
+    /// <summary>Where paint has come off, and what became of the tin below it.</summary>
+    public static void Flaked(this Clay c, float x, float y, float z, float size)
+    {
+        var dice = new Dice(new SKRect(x, y, x + size, y + size));
+        for (var i = 0; i < 9; i++)
+        {
+            var (sin, cos) = MathF.SinCos(dice.Between(0, MathF.Tau));
+            var far = size * dice.Between(0, i < 4 ? 0.4f : 1);
+            c.Ball(new(new SKColor(136, 74, 50).Lit(dice.Between(-0.1f, 0.14f)), Grain.Stone, 0.6f), new(x + cos * far, y + sin * far * 0.7f, z),
+                new Vector3(size * dice.Between(0.12f, 0.36f), size * dice.Between(0.1f, 0.26f), 0.22f), join: i is > 0 and < 5 ? 0.3f : 0);
+        }
+    }
+
     /// <summary>A pole that carries the telephone to the next one.</summary>
     public static void Pole(this Clay c, SKColor colour, Vector3 next)
     {
@@ -47,5 +68,12 @@ internal static class DesertLand
             using var ripple = Paths.Parse($"M{x - half} {y}Q{x} {y - half * 0.14f} {x + half} {y}");
             p.SoftLine(ripple, shade.Fade(0.34f), 1.5f + near * 5, 1 + near * 2);
         }
+    }
+
+    /// <summary>The room behind a close-up: out of focus, and in the shade that the sun leaves everywhere else.</summary>
+    public static void Far(Painter p, Painting room, float x, float y, float scale, float radius = 9)
+    {
+        p.Blurred(room, x, y, scale, radius);
+        p.Recede(new SKRect(0, 0, CloseUp.Width, CloseUp.Height), new(84, 66, 112), 0.36f);
     }
 }

@@ -15,5 +15,8 @@ internal static class DesertLight
 
     public static readonly Mood Evening = new(new(214, 192, 200), new(178, 156, 178), new(255, 208, 160), new(84, 40, 86), 0.6f);
 
+    /// <summary>Violet, but for what the flames reach.</summary>
+    public static readonly Mood ByTheFire = new(new(142, 124, 168), new(112, 96, 146), new(255, 196, 150), new(60, 30, 86), 0.3f);
+
     public static readonly Mood Dusk = new(new(156, 146, 188), new(128, 128, 166), new(255, 214, 150), new(34, 20, 76), 0.8f);
 }

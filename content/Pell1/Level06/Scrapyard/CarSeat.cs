@@ -14,7 +14,7 @@ internal sealed class CarSeat() : CloseUp(DesertLight.Afternoon)
     {
         s.OnBack(p =>
         {
-            p.Blurred(ScrapyardRoom.Ground, -760, -800, 2);
+            DesertLand.Far(p, ScrapyardRoom.Ground, -760, -800, 2);
             p.Blend(new SKRect(0, 600, 1260, 860), new(226, 170, 118, 0), new(226, 170, 118), new(206, 150, 106));
             p.PutAt(YardThings.CarSeat.Seen(0, 20), 600, 776, 12.4f);
             p.Put(Finds.Mug, 880, 640, 120);

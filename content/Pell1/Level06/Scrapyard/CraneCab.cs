@@ -12,7 +12,7 @@ internal sealed class CraneCab() : SmallSet(DesertLight.Afternoon, centimetre: 1
     public static Painting Ground { get; } = View.Background("crane-cab-close-up");
     public static Painting Pliers { get; } = View.Part("crane-pliers");
 
-    protected override void Behind(Painter p) => p.Blurred(ScrapyardRoom.Ground, -1400, -760, 1.7f, 6);
+    protected override void Behind(Painter p) => DesertLand.Far(p, ScrapyardRoom.Ground, -1400, -760, 1.7f, 6);
 
     protected override void Build(Set set)
     {

@@ -13,7 +13,7 @@ internal sealed class DoorShelf() : CloseUp(DesertLight.Afternoon)
     {
         s.OnBack(p =>
         {
-            p.Blurred(ScrapyardRoom.Ground, -800, -500, 2);
+            DesertLand.Far(p, ScrapyardRoom.Ground, -800, -500, 2);
             p.PutAt(YardThings.CarDoor, 625, 902, 15, Footing.Hanging);
             foreach (var (thing, x, size) in new[] { (Finds.Tin, 210f, 12f), (Finds.NutAndBolt, 400, 11),
                 (Finds.Sponge, 1000, 11) })

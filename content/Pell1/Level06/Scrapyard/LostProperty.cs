@@ -54,7 +54,7 @@ internal sealed class LostProperty(int visit = 1)
     protected override void Fill(Crowd c)
     {
         c.Deep = 36;
-        c.Cloths = [new(170, 128, 88), new(128, 92, 80), new(92, 124, 122), new(150, 92, 66)];
+        c.Cloths = [new(112, 140, 164), new(150, 160, 168), new(92, 134, 140), new(132, 124, 150)];
         c.OnBack(Inside);
         c.Boards = Tin;
         c.Held(240, 300, Holder.Basket(new(new(196, 150, 96), Grain.Wood, 1, 0.6f), 38, 11), [Finds.FishingRod, Finds.Sword, Finds.Recorder, Finds.Baguette, Asked("hair-dryer"), Finds.Rose]);
@@ -87,6 +87,12 @@ internal sealed class LostProperty(int visit = 1)
         });
 
         static Belonging Asked(string name) => Wanted.First(thing => thing.Name == name).Thing.Wanted($"lost-{name}");
+    }
+
+    protected override void Light(Scenery s)
+    {
+        base.Light(s);
+        s.Lamp(960, 760, 560, new(255, 230, 196), 0.9f, reach: 900, size: 90);
     }
 
     /// <summary>Sun through a row of rivet holes.</summary>

@@ -1,6 +1,8 @@
 using System.Numerics;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
@@ -48,14 +50,14 @@ internal sealed class OldCoach() : SmallSet(DesertLight.Afternoon, centimetre: 8
             foreach (var x in new[] { -66f, 66 })
                 for (var i = 0; i < 5; i++)
                     c.Ball(chrome, new(x, -16 + i * 12, 0.4f), new Vector3(1, 1, 0.6f));
-            foreach (var (x, y, size) in new[] { (-70f, 30f, 9f), (62, 38, 8), (72, -8, 6) })
-                c.Blush(cream, new(160, 96, 62, 180), new(x, y, 0), size);
+            foreach (var (x, y, size) in new[] { (-69f, 38f, 6f), (66, 42, 5), (72, -12, 3.4f), (-60, -14, 2.4f) })
+                c.Flaked(x, y, 0.2f, size);
         });
         foreach (var (thing, x, z, turn, size) in new[] { (Finds.Suitcase, -30f, -24f, 8f, 0.95f),
             (Finds.Accordion, 39, -22, -16, 0.9f), (Finds.Globe, 12, -26, 0, 0.9f),
             (Finds.Drum, -8, -18, 10, 0.8f), (Finds.Backpack, -46, -13, 20, 0.85f), (Finds.TopHat, 25, -9, 10, 0.66f),
             (Finds.RollerSkate, 5, -5, 16, 0.7f),
-            (Finds.Teddy, -24, -7, -10, 0.74f), (Finds.Boot, 46, -6, -20, 0.7f) })
+            (Finds.Teddy, -24, -13, -10, 0.74f), (Finds.Boot, 46, -6, -20, 0.7f) })
             set.Put(thing, x, 30, z, turn, scale: size * 1.24f);
         set.Apart("coach-lens", Finds.Magnifier, 2, 22, 8, roll: -24, scale: 1.3f);
         set.Apart("coach-flap", new Sculpture(c =>
@@ -63,11 +65,21 @@ internal sealed class OldCoach() : SmallSet(DesertLight.Afternoon, centimetre: 8
             c.Block(Makings.Dark, new(0, 7, 0.6f), new(121, 53, 1.6f), 2);
             c.Block(cream.Lit(0.08f), new(0, 7, 1.8f), new(118, 50, 3), 2);
             c.Block(cream.Lit(0.14f), new(0, 7, 2.8f), new(106, 38, 1.6f), 1.6f);
+            c.Ball(cream.Lit(0.14f), new(6, -1, 2.6f), new Vector3(12, 8, 3), join: 3);       // one suitcase too many, from inside
             c.Bend(chrome, 1.5f, 1.5f, 0, new(-11, 22, 3), new(-10, 22, 7), new(10, 22, 7), new(11, 22, 3));
             foreach (var x in new[] { -40f, 40 })
                 c.Rod(chrome, 1.5f, 1.5f, 0, new(x - 6, -18, 3), new(x + 6, -18, 3));
-            c.Blush(cream, new(160, 96, 62, 170), new(44, 26, 3), 10);
-            c.Blush(cream, new(160, 96, 62, 140), new(-46, 20, 3), 7);
+            foreach (var (x, y, size) in new[] { (49f, 28f, 4.6f), (-51, -13, 3.4f), (-22, 30, 2.4f), (34, -15, 2) })
+                c.Flaked(x, y, 3.5f, size);
+            // Where it has been, and what it thought of that.
+            foreach (var (x, y, roll, colour, sign) in new[] { (-36f, 1f, -9f, new SKColor(66, 132, 158), "sunrise"), (37, 4, 7, new(196, 78, 60), "cactus"),
+                (-17, 15, 12, new(96, 146, 98), "lighthouse") })
+                using (c.At(x, y, 3.8f, roll: roll))
+                {
+                    c.Block(MachineParts.Paper, default, new(18, 14, 0.6f), 1.4f);
+                    c.Block(Makings.Glaze(colour), new(0, 0, 0.2f), new(16, 12, 0.6f), 1);
+                    c.Sign(MachineParts.Paper, sign, new(0, 0, 0.5f), 9, 0.4f);
+                }
         }), 0, 0, 0);
     }
 }

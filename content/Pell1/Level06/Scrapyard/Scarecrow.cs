@@ -25,7 +25,7 @@ internal sealed class Scarecrow() : CloseUp(DesertLight.Afternoon)
     {
         s.OnBack(p =>
         {
-            p.Blurred(ScrapyardRoom.Ground, -1500, -500, 2.2f);
+            DesertLand.Far(p, ScrapyardRoom.Ground, -1500, -500, 2.2f);
             p.PutAt(YardThings.ScarecrowFromNear, 630, 2180, 12.4f, Footing.Free);
         });
         s.ApartBehind("scarecrow-key",

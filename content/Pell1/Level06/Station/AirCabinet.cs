@@ -52,7 +52,7 @@ internal sealed class AirCabinet() : SmallSet(DesertLight.Noon, centimetre: 12, 
     public static Painting Lever { get; } = View.Part("air-lever");
     public static Painting Door { get; } = View.Part("air-door");
 
-    protected override void Behind(Painter p) => p.Blurred(StationRoom.Ground, -1500, -900, 2);
+    protected override void Behind(Painter p) => DesertLand.Far(p, StationRoom.Ground, -1500, -900, 2);
 
     protected override void Build(Set set)
     {

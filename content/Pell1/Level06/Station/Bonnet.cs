@@ -48,7 +48,7 @@ internal sealed class Bonnet() : SmallSet(DesertLight.Noon, centimetre: 19, abov
     public static Painting NewFan { get; } = View.Part("bonnet-new-fan");
     public static Painting Caps { get; } = View.Part("bonnet-caps");
 
-    protected override void Behind(Painter p) => p.Blurred(StationRoom.Ground, -1900, -1100, 2);
+    protected override void Behind(Painter p) => DesertLand.Far(p, StationRoom.Ground, -1900, -1100, 2);
 
     protected override void Build(Set set)
     {

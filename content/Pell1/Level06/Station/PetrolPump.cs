@@ -74,7 +74,7 @@ internal sealed class PetrolPump() : SmallSet(DesertLight.Noon, centimetre: 12, 
     /// <summary>How many digits there are, and the window of each.</summary>
     public const int Digits = 4, DigitWidth = 100, DigitHeight = 104;
 
-    private static readonly Material Red = DesertThings.Enamel(new(206, 62, 50)), Chrome = Material.Steel.Lit(0.25f);
+    private static readonly Material Red = DesertThings.Enamel(new(176, 50, 44)), Chrome = Material.Steel.Lit(0.25f);
 
     private static readonly PetrolPump View = new();
     public static Painting Ground { get; } = View.Background("petrol-pump-close-up");
@@ -100,7 +100,7 @@ internal sealed class PetrolPump() : SmallSet(DesertLight.Noon, centimetre: 12, 
         }
     }, brightness: 0.95f);
 
-    protected override void Behind(Painter p) => p.Blurred(StationRoom.Ground, -1960, -1010, 1.9f);
+    protected override void Behind(Painter p) => DesertLand.Far(p, StationRoom.Ground, -1960, -1010, 1.9f);
 
     protected override void Build(Set set)
     {
@@ -139,7 +139,10 @@ internal sealed class PetrolPump() : SmallSet(DesertLight.Noon, centimetre: 12, 
             // The hook for the nozzle.
             c.Bend(Chrome, 1.2f, 1.2f, 0, new(-22, -6, 4), new(-29, -6, 5), new(-33, -5, 6), new(-35, -8, 6));
             c.Block(Chrome, new(-23, -6, 4), new(2, 8, 8), 0.7f);
-            c.Blush(Red, new(170, 120, 80, 140), new(24, 38, 12), 9);
+            foreach (var (x, y, size) in new[] { (30f, -12f, 2.4f), (-18.6f, 33, 3), (32, 31, 3.4f), (5, 33, 1.6f) })
+                c.Flaked(x, y, 13.2f, size);
+            foreach (var x in new[] { -19.4f, 31.6f })
+                c.Groove(Red.Lit(-0.4f), 0.5f, new(x, -15, 13), new(x, 38, 13));
         });
         set.Shape(Slot);
         set.Apart("pump-hose",

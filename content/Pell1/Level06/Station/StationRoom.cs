@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
@@ -38,13 +39,13 @@ internal sealed class StationRoom : OpenAir
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(246, 242, 234), new(236, 226, 212));
-        s.Lamp(330, 170, 700, new(255, 244, 214), 0.28f, reach: 1400, size: 60);
+        s.Ambient = (new(206, 208, 218), new(196, 188, 190));
+        s.Lamp(330, 100, 640, new(255, 238, 200), 0.8f, reach: 1900, size: 60);
         s.OnBack(Sky);
         s.OnBack(Sand);
         s.OnBack(Fence);
-        s.OnBack(Roof);
         s.OnBack(Kiosk);
+        s.OnBack(p => p.Build(StationBuildings.Roof));
         s.OnBack(p => p.PutAt(StationThings.AirCabinet, 1020, 806, 2.3f));
         s.OnBack(p => Pump(p, 1235, 800, 1));
         s.Apart("air-hose-on-its-hook",
@@ -105,30 +106,9 @@ internal sealed class StationRoom : OpenAir
 
     private static void Sand(Painter p)
     {
-        Ridge(p, new(236, 204, 156), new(222, 178, 122), 640, (0, 520), (300, 470), (620, 548), (900, 500),
-            (1260, 560), (1600, 480), (1920, 530));
-        for (var i = 0; i < 8; i++)
-        {
-            var t = MathF.Pow(0.72f, i);
-            var (x, foot, height) = (830 + 250 * t, 566 + 60 * t, 250 * t + 12);
-            p.Line(x, foot, x, foot - height, new(112, 84, 78), 9 * t + 1.4f);
-            p.Line(x - 40 * t, foot - height * 0.9f, x + 40 * t, foot - height * 0.9f, new(112, 84, 78), 6 * t + 1);
-            var u = MathF.Pow(0.72f, i + 1);
-            foreach (var side in new[] { -36, 36 })
-                using (var wire = Paths.Parse($"M{x + side * t} {foot - height * 0.9f}Q{830 + 250 * (t + u) / 2 + side * u} {566 + 60 * u - 200 * u} {830 + 250 * u + side * u} {566 + 60 * u - (250 * u + 12) * 0.9f}"))
-                    p.Line(wire, new SKColor(90, 70, 80).Fade(0.7f), 1.4f);
-        }
-        Ridge(p, new(246, 208, 140), new(226, 172, 102), 720, (0, 600), (380, 566), (760, 616), (1150, 574),
-            (1500, 612), (1920, 580));
-        p.Blend(new SKRect(0, 640, 1920, 1080), new(238, 204, 146), Ochre, new(206, 160, 106));
-        var dice = p.Dice(Whole);
-        for (var i = 0; i < 60; i++)
-        {
-            var near = dice.Between(0, 1);
-            var (x, y, half) = (dice.Between(0, 1920), 650 + near * near * 420, 30 + near * 130);
-            using var ripple = Paths.Parse($"M{x - half} {y}Q{x} {y - half * 0.14f} {x + half} {y}");
-            p.Line(ripple, new SKColor(180, 122, 68).Fade(0.3f), 1 + near * 3);
-        }
+        p.Blend(new SKRect(0, 600, 1920, 1080), new(232, 196, 134), Ochre, new(204, 152, 98));
+        p.PutAt(Country, 960, 816, 4, Footing.Free);
+        DesertLand.Ripples(p, new SKRect(0, 670, 1920, 1080), new(150, 92, 62), 80);
         foreach (var (from, to) in new[] { (1180f, 620f), (1290, 800) })       // tracks of tyres, up to the road
             using (var track = Paths.Parse($"M{from} 650C{from - 60} 800 {to - 60} 940 {to - 360} 1090L{to - 318} 1090"
                 + $"C{to - 20} 940 {from - 40} 800 {from + 12} 650Z"))
@@ -138,8 +118,24 @@ internal sealed class StationRoom : OpenAir
         using (var drift = Paths.Parse("M420 640C460 606 520 622 560 604C600 612 620 628 650 640Z"))
             p.Fill(drift, new(238, 204, 146));
         p.PutAt(StationThings.Signpost, 752, 668, 2.1f);
-        Shade(p, "M1050 862L1920 862L1920 1010L1240 1010Z", BlueShade, 5);
+        Shade(p, "M1050 800L1930 800L1930 962L1230 962Z", BlueShade, 5);
     }
+
+    /// <summary>As far as one sees, and poles that go there.</summary>
+    private static Sculpture Country { get; } = new Sculpture(c =>
+    {
+        c.Reach = 40;
+        var (sand, rock) = (new SKColor(232, 190, 130), new SKColor(216, 156, 120));
+        foreach (var (i, (x, wide, high)) in new[] { (-420f, 300f, 200f), (-90, 180, 330), (330, 240, 150) }.Index())
+            c.Tower(rock.Mix(new(216, 200, 180), 0.45f), new(x, 6, -1500), new(wide, high, 120), i + 90, 0.7f, 0.9f);
+        c.Dune(sand.Lit(0.03f), -330, -620, 420, 90);
+        c.Dune(sand, 150, -480, -300, 70);
+        c.Dune(sand.Lit(0.05f), -90, -300, 210, 34);
+        c.Dune(sand, 420, -420, -300, 90);
+        for (var i = 0; i < 8; i++)
+            using (c.At(32 - i * 26, 0, -60 - i * 90))
+                c.Pole(new(132, 98, 82), next: new(-26, 0, -90));
+    }).SeenFrom(new(0, -50, 300), 0);
 
     /// <summary>Corrugated iron, and behind it a town of cars.</summary>
     private static void Fence(Painter p)
@@ -147,92 +143,29 @@ internal sealed class StationRoom : OpenAir
         var dice = p.Dice(new SKRect(0, 0, 9, 9));
         foreach (var (x, rows) in new[] { (-60f, 4), (110, 3), (262, 2) })
             DesertCars.Stack(p, dice, x + 80, 352, 1.42f, rows);
-        Corrugated(p, new SKRect(-10, 318, 424, 672), new(176, 150, 138));
         Shade(p, "M-10 668L440 668L500 712L-10 712Z", BlueShade);
-        var gate = new SKRect(215, 330, 405, 660);
-        Corrugated(p, gate, new(92, 152, 164), 13);
-        p.Fill(new SKRect(305, 330, 315, 660), new(40, 34, 50));
-        foreach (var (side, edge) in new[] { (-1, 219f), (1, 318) })
-        {
-            foreach (var y in new[] { 400f, 606 })
-                p.Form(Paths.Rect(edge, y, 83, 13), Material.Iron.Lit(0.15f), 3);
-            p.Form(Paths.Rect(310 + side * 13 - 7, 330, 14, 330), Material.Iron.Lit(0.15f), 3, upright: true);
-        }
-        p.Line(Paths.Parse("M294 494Q310 524 326 494"), Material.Steel.Color.Lit(-0.3f), 11);
-        p.Line(Paths.Parse("M294 494Q310 524 326 494"), Material.Steel.Color, 5);
+        p.Build(StationBuildings.Fence);
         p.Put(new Prop(Padlocks.Heavy(Material.Brass)), 311, 564, 58, Footing.Hanging);
         DesertThings.Hubcap(p, 365, 494, 27, Red);
     }
 
     private static void OpenGate(Painter p)
     {
-        var gap = new SKRect(215, 330, 405, 660);
+        var gap = new SKRect(213, 326, 407, 674);
         p.Blend(gap, new(246, 218, 170), new(232, 178, 128), new(214, 156, 100));
         using (p.Inside(gap))
             foreach (var (x, foot, size) in new[] { (262f, 596f, 1.1f), (370, 626, 1.3f) })
                 DesertCars.Stack(p, p.Dice(gap, (int)x), x, foot, size, 3);
         p.Hollow(gap, 10);
-        foreach (var outline in new[] { "M405 330L440 306L440 692L405 660Z", "M215 330L180 306L180 692L215 660Z" })
-            using (var leaf = Paths.Parse(outline))
-            {
-                p.Shape(leaf, new(new(84, 140, 152), Grain.Metal));
-                p.Raise(leaf, 3);
-            }
-    }
-
-    /// <summary>One long line against the sky.</summary>
-    private static void Roof(Painter p)
-    {
-        foreach (var (x, foot) in new[] { (1098f, 862f), (1842, 862) })
-        {
-            p.Form(Paths.Rect(x, 236, 18, foot - 236), Enamel(DesertCars.Cream), 5, upright: true);
-            p.Form(Paths.Rect(x - 14, foot - 12, 46, 14), Material.Granite, 3);
-        }
-        using (var below = Paths.Parse("M1020 250L1930 250L1930 306L1150 306Z"))
-            p.Blend(below, new SKPoint(0, 250), new SKPoint(0, 306), new(126, 116, 136), new(168, 150, 150));
-        p.Form("M1000 176L1930 176L1930 250L1000 250C984 250 984 176 1000 176Z", Enamel(DesertCars.Cream), 4, 8);
-        p.Form(Paths.Rect(992, 198, 938, 26), Enamel(Red), 2);
-        for (var i = 0; i < 3; i++)
-        {
-            var x = 1300 + i * 190f;
-            using var lamp = Paths.Oval(Paths.Rect(x - 26, 254, 52, 14));
-            p.Fill(lamp, new(250, 240, 214));
-        }
-        // A sign that creaks.
-        p.Line(1582, 176, 1582, 84, Material.Iron.Color, 9);
-        using (var sign = Paths.Oval(Paths.Rect(1512, 36, 140, 116)))
-        {
-            p.Form(sign, Enamel(Red), 6, 8);
-            using var inner = Paths.Oval(Paths.Rect(1526, 48, 112, 92));
-            p.Fill(inner, DesertCars.Cream);
-        }
-        p.Cut("drop", 1582, 94, 66, new(52, 48, 62), 1);
+        p.Build(StationBuildings.OpenGate);
     }
 
     private static void Kiosk(Painter p)
     {
-        var house = new SKRect(1352, 318, 1712, 790);
-        p.Shadow(house, 14, 0.5f);
-        p.Blocks(house, Material.Plaster.Of(new(238, 222, 190)), 60, 26, 2, vary: 0.05f);
-        p.Form(Paths.Rect(1352, 640, 360, 150), Enamel(Red), 3);
-        p.Form(Paths.Rect(1340, 306, 384, 20), Enamel(new(230, 216, 186)), 4);
-        var counter = new SKRect(1400, 380, 1630, 570);
-        p.Fill(counter, new(86, 74, 88));
-        for (var i = 0; i < 20; i++)       // twenty hooks, and one hubcap
-            p.Ball(1424 + i % 10 * 21, 404 + i / 10 * 34, 3.6f, Material.Brass);
+        Shade(p, "M1330 784L1720 784L1860 806L1340 806Z", BlueShade, 5);
+        p.Build(StationBuildings.Kiosk);
+        Shade(p, "M1320 346L1712 346L1712 600L1430 462L1320 432Z", BlueShade.Fade(0.4f), 3);        // of the roof
         p.Put(Finds.Telephone, 1446, 568, 40);
-        p.Hollow(counter, 16);
-        p.Form(Paths.Rect(1386, 566, 258, 20), Material.Oak.Lit(0.2f), 4);
-        using (var awning = Paths.Parse("M1388 356L1642 356L1662 408L1368 408Z"))
-        {
-            p.Fill(awning, DesertCars.Cream);
-            for (var i = 0; i < 7; i++)
-                p.Fill(Paths.Parse($"M{1388 + i * 36.3f} 356L{1406 + i * 36.3f} 356L{1389 + i * 42f} 408"
-                    + $"L{1368 + i * 42f} 408Z"),
-                    Red);
-            p.Raise(awning, 2);
-        }
-        p.Form(Paths.Rect(1656, 420, 40, 216), Enamel(new(92, 152, 164)), 4, upright: true);
         p.Put(Finds.Cactus, 1328, 800, 84);
     }
 

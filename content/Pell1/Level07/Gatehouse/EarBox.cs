@@ -77,8 +77,15 @@ internal sealed class EarBox() : CloseUp(ClinicLight.Gatehouse)
         s.OnBack(p =>
         {
             p.Blocks(Whole, ClinicLight.Tile, 250, 180, 10, vary: 0.07f);
-            p.Plate(new SKRect(190, 24, 1070, 828), Material.Brass.Lit(-0.1f), 40, 12);
-            p.Rivets(new SKRect(190, 24, 1070, 828), 34, 12, Material.Brass);
+            var plate = new SKRect(190, 24, 1070, 828);
+            p.Shadow(plate.Shrink(6), 18, 0.8f, 40);
+            p.Sculpt((c, plan) =>
+            {
+                plan.Slab(c, ClayPlates.Matt(new(214, 160, 78)), plate, -3, 1, 1.6f);
+                plan.Slab(c, ClayPlates.Matt(new(150, 100, 54)), Opening.Shrink(-34), 0.6f, 2.4f, 1.2f);
+                plan.Slab(c, ClayPlates.Matt(new(112, 72, 48)), Opening.Shrink(-8), 1.6f, 9, 0.8f, cut: true);
+                plan.Screws(c, plate, 36, 13, 1.2f);
+            });
             for (var i = 0; i < 4; i++)
             {
                 p.Ball(Ear(i).X, 308, 54, Material.Brass.Lit(0.16f));
@@ -97,8 +104,16 @@ internal sealed class EarBox() : CloseUp(ClinicLight.Gatehouse)
         }
         s.Apart("ear-shutter", p =>
         {
-            p.Slats(Opening, ClinicLight.Steel, 38);
-            p.Handle(Opening.MidX, Opening.Bottom - 44, 150, Material.Brass);
+            p.Fill(Opening, Tone.Shade, 8);
+            p.Sculpt((c, plan) =>
+            {
+                var steel = ClayPlates.Matt(new(122, 150, 156));
+                for (var i = 0; i < 8; i++)
+                    using (plan.From(c, Opening.MidX, Opening.Top + 24 + i * 48, 1.2f, nod: -14))
+                        c.Block(steel.Lit(i % 3 * 0.04f - 0.04f), default, new(Opening.Width / 10 - 0.6f, 4.6f, 1), 0.5f);
+                plan.Bend(c, ClayPlates.Gold, 11, (Opening.MidX - 74, Opening.Bottom - 62, 2), (Opening.MidX - 60, Opening.Bottom - 30, 5), (Opening.MidX + 60, Opening.Bottom - 30, 5), (Opening.MidX + 74, Opening.Bottom - 62, 2));
+            });
+            p.Hollow(Opening, 22, 8);
         });
     }
 }

@@ -94,7 +94,7 @@ internal sealed class CabinetOfNumbers() : SmallSet(VillaLight.Archive, centimet
         for (var i = 0; i < 3; i++)
             c.Block(ArchiveClay.Card.Lit(-i * 0.06f), new((i - 1) * wide * 0.24f, -high - 0.2f, -11), new(wide * 0.2f, 1.6f, 21), 0.2f);
         c.Block(ArchiveClay.Card, new(0, -high + 10, 0.1f), new(wide - 0.7f, 9, 0.6f), 0.3f);
-        c.Sign(number, 0, -high + 12.8f, 1, number == ArchiveClay.Count - 1 ? 7.6f : 6.4f);
+        c.Sign(number, 0, -high + 12.8f, 1, number == ArchiveClay.Count - 1 ? 7.4f : 4.7f);
         foreach (var y in new[] { -high + 3.4f, -5 })
             c.Block(worn.Lit(-0.35f), new(0, y, 0.1f), new(wide, 0.7f, 0.6f), 0.2f);
         c.Blush(worn, new(90, 62, 44, 90), new(0, -1, 0), 5);

@@ -54,9 +54,15 @@ internal sealed class GameTable() : SmallSet(VillaLight.Archive, centimetre: 9.6
     {
         set.Shape(c =>
         {
-            for (var row = 0; row < 5; row++)
-                for (var i = 0; i < 5; i++)
-                    c.Block(new(new SKColor(92, 100, 130).Lit((row + i) % 2 * 0.1f), Grain.Stone), new(-88 + i * 44, 62, -84 + row * 44), new(43, 4, 43), 1);
+            for (var row = 0; row < 9; row++)
+                for (var i = 0; i < 9; i++)
+                    c.Block(new(new SKColor(92, 100, 130).Lit((row + i) % 2 * 0.1f), Grain.Stone), new(-176 + i * 44, 62, -260 + row * 44), new(43, 4, 43), 1);
+        });
+        set.Shape(c =>          // somebody wanted warm feet
+        {
+            c.Turned(Makings.Cloth(new(112, 52, 66)), "M0 60.4L72 60.4L72 58.4L0 58.4Z", 0.8f);
+            foreach (var (radius, colour) in new[] { (68f, new SKColor(214, 172, 98)), (58, new(72, 104, 128)), (50, new(214, 172, 98)) })
+                c.Hoop(Makings.Cloth(colour), 58.4f, radius, 1.4f);
         });
         set.Shape(c =>
         {

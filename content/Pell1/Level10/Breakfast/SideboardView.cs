@@ -142,6 +142,13 @@ internal sealed class SideboardView() : SmallSet(PensionLight.Breakfast, centime
                 if (i % 2 == 1)
                     c.Turned(Glaze(i == 1 ? new(206, 96, 86) : new(226, 178, 92)), "M0 0L4 0L7.4 -7L6.8 -7L3.6 -1L0 -1Z", 0.3f);
             });
+        set.Put(Finds.SugarBowl, 46, 25.4f, -14, turn: 24, scale: 1.1f);
+        set.Put(Finds.Mug, -49, 25.4f, -16, turn: 140, scale: 1.1f);
+        set.Shape(c =>          // of yesterday's toast
+        {
+            for (var i = 0; i < 34; i++)
+                c.Ball(new(new SKColor(206, 150, 82).Lit(i % 3 * 0.1f - 0.1f), Grain.Stone), new(-30 + i * 17 % 61, 24.6f, 4 + i * 11 % 13), 0.3f + i % 3 * 0.14f);
+        });
         set.Apart("sideboard-doors", new(c =>
         {
             foreach (var side in new[] { -1, 1 })

@@ -54,9 +54,9 @@ internal sealed class EmptiedBag(int visit = 1) : CrowdedPlace(Washday, centimet
         c.Cloths = [new(186, 150, 158), new(206, 176, 176), new(168, 128, 146)];
         c.Nest(new SKRect(60, 260, 1860, 960), 22,
         [
-            LaundryBagView.OpenSack.Called("sack").Laid(330, 380, turn: 20, nod: -24, roll: 24), LaundryFinds.BlueBlanket.Laid(1010, 400, turn: 8, nod: -66), LaundryFinds.LargeRosePillow.Laid(1560, 440, turn: -20, nod: -60),
-            LaundryFinds.MintBlanket.Laid(1330, 720, turn: -14, nod: -70), LaundryFinds.YellowPillow.Laid(350, 770, turn: 16, nod: -70), LaundryFinds.RedTowel.Laid(800, 760, turn: -20, nod: -10),
-            LaundryFinds.GreenTowel.Laid(640, 350, turn: 24, nod: -10), LaundryFinds.NavyTowel.Laid(1290, 360, turn: -28, nod: -10),
+            LaundryBagView.OpenSack.Called("sack").Laid(330, 380, turn: 20, nod: -24, roll: 24), LaundryFinds.LargeRosePillow.Laid(1560, 440, turn: -20, nod: -60),
+            LaundryFinds.YellowPillow.Laid(350, 770, turn: 16, nod: -70), LaundryFinds.RedTowel.Laid(800, 760, turn: -20, nod: -10), LaundryFinds.GreenTowel.Laid(1270, 740, turn: 26, nod: -10),
+            LaundryFinds.NavyTowel.Laid(980, 420, turn: -28, nod: -10),
             Bedding.Cushion(new(112, 92, 156), new(232, 186, 108)).Called("cushion").Laid(1640, 780, turn: 20),
             Finds.Kimono, Finds.Dress, Finds.Jeans, Finds.Shirt, Finds.Shirt.Dyed(160).Called("other-shirt"), Finds.Dress.Dyed(130).Called("other-dress"),
             .. Wanted,

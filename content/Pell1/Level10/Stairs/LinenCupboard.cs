@@ -71,8 +71,20 @@ internal sealed class LinenCupboard() : SmallSet(PensionLight.Stairs, centimetre
             foreach (var leaf in new[] { new SKRect(30, -20, 626, 900), new SKRect(634, -20, 1230, 900) })
             {
                 p.Form(leaf, wood, 6, upright: true);
-                p.Panel(leaf.Shrink(64, 90), wood.Lit(0.12f), 18, upright: true);
             }
+            p.Sculpt((c, plan) =>
+            {
+                var paint = ClayPlates.Matt(new(214, 172, 122));
+                foreach (var (leaf, knob) in new[] { (new SKRect(100, 60, 560, 800), 566f), (new(700, 60, 1160, 800), 694) })
+                {
+                    foreach (var half in new[] { leaf with { Bottom = 400 }, leaf with { Top = 450 } })
+                    {
+                        plan.Slab(c, paint.Lit(-0.26f), half, -1, 0.4f, 0.2f);
+                        plan.Slab(c, paint.Lit(0.06f), half.Shrink(24), -1, 2.2f, 1.6f);
+                    }
+                    plan.Disc(c, ClayPlates.Gold, knob, 560, 20, 0, 4, 1.4f);
+                }
+            });
             using (p.Inside(new SKRect(0, 540, 628, 860)))        // one was too late when they were shut, and hangs by its cuff
                 p.Put(new Prop(LaundryFinds.GreySock) { Flip = true, Turn = 38 }, 532, 786, 240, Footing.Free);
             using (var lantern = Paths.Oval(new SKRect(-260, -260, 760, 560)))

@@ -70,6 +70,7 @@ internal sealed class GateRoom() : WideSet(centimetre: 1.9f, above: 13, far: 100
             for (var i = 0; i < 16; i++)
                 c.Ball(Moss.Lit(i % 4 * 0.06f - 0.26f), new(i * 0.618f % 1 * 1200 - 600, Soil + 6, i * 0.381f % 1 * 300 - 330), new Vector3(90, 18 + i % 3 * 8, 50), 12);
         });
+        set.Shape(Foreground);
         set.Flags(10, Soil - 3, 66, 560, 200, 50);
         Undergrowth(set);
         Jungle(set);
@@ -84,6 +85,8 @@ internal sealed class GateRoom() : WideSet(centimetre: 1.9f, above: 13, far: 100
         }), 226, Soil - 4, -10);
         set.Apart("creepers-over-the-gate", Curtain, 226, Soil, -10);
         set.Apart("velmira-compares", Compared, -186, Soil, 300, 56, scale: 1.75f);
+        for (var i = 0; i < 17; i++)        // the wood doesn't end in a line
+            set.Put(RuinClay.Bush(i + 20, 9, new((byte)(44 + i % 3 * 8), (byte)(104 + i % 4 * 8), 74)), i * 92f - 736, Soil + 6, -410 + i * 7 % 5 * 16, i * 70, scale: 1.9f + i * 5 % 4 * 0.3f);
         foreach (var (i, (x, z, size)) in new[] { (-500f, 120f, 1.9f), (-440, 190, 1.5f), (480, 170, 2), (530, 60, 2.2f), (-560, -40, 2.3f), (-330, -230, 1.9f), (30, -260, 1.8f), (420, -60, 1.4f) }.Index())
             set.Put(RuinClay.Bush(i), x, Soil + 4, z, i * 50, scale: size);
     }
@@ -97,6 +100,21 @@ internal sealed class GateRoom() : WideSet(centimetre: 1.9f, above: 13, far: 100
         using var card = c.At(hand.X + 1, hand.Y + 4, hand.Z + 1, -64, 0, 3, 1.6f);
         c.Put(BirthdayCards.All[^1]);
     });
+
+    /// <summary>Cushions of moss, and a root that has come to look.</summary>
+    private static void Foreground(Clay c)
+    {
+        foreach (var (i, (x, z, wide)) in new[] { (-430f, 262f, 90f), (-300, 296, 70), (-140, 286, 84), (20, 304, 66), (150, 276, 92), (310, 300, 74), (440, 262, 90) }.Index())
+        {
+            c.Ball(Moss.Lit(i % 3 * 0.07f - 0.12f), new(x, Soil + 6, z), new Vector3(wide, 15 + i % 3 * 5, 34));
+            c.Ball(Moss.Lit(i % 3 * 0.07f - 0.08f), new(x + wide * 0.5f, Soil + 4, z + 14), new Vector3(wide * 0.6f, 14, 26), 8);
+            for (var k = 0; k < 9; k++)
+                c.Blade(new(x + (k - 4) * wide * 0.2f, Soil - 8, z + k * 7 % 5 * 4 - 6), 13 + k % 4 * 4, k * 47, 10, k * 19 % 60 - 30, Leaf.Lit(k % 4 * 0.07f));
+        }
+        Material bark = new(new(106, 92, 66), Grain.Wood, 1.4f, 0.8f);
+        c.Bend(bark, 13, 5, 0, new(-560, Soil + 2, 250), new(-400, Soil - 8, 226), new(-250, Soil + 4, 246), new(-120, Soil - 3, 236), new(-40, Soil + 8, 250));
+        c.Bend(bark.Lit(-0.08f), 11, 4, 0, new(560, Soil, 206), new(420, Soil - 9, 214), new(300, Soil + 2, 238), new(210, Soil + 8, 232));
+    }
 
     /// <summary>Grass between the flags, toadstools, and what has fallen from above.</summary>
     private static void Undergrowth(Set set) => set.Shape(c =>

@@ -26,8 +26,8 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 11, far: 90
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(82, 74, 108), new(74, 64, 94));
-        s.Lamp(1010, 60, 700, new(226, 206, 190), 0.5f, reach: 760, size: 120);
-        s.Lamp(1170, 330, 230, new(255, 222, 160), 1.7f, reach: 440, size: 60);
+        s.Lamp(1010, 60, 700, new(226, 206, 190), 0.72f, reach: 900, size: 120);
+        s.Lamp(1170, 640, 330, new(255, 222, 160), 1.7f, reach: 360, size: 60);
         s.Lamp(200, 420, 260, new(170, 220, 226), 0.45f, reach: 460, size: 60);
         s.OnBack(p => p.Fill(Whole, new(44, 28, 40)));
     }
@@ -57,6 +57,7 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 11, far: 90
             c.Hoop(StoreClay.Gold, -8, 17, 2.4f);
             c.Ball(StoreClay.Gold, new(0, -49, 0), 4);
         }), -162, Soil - 99 * 1.3f, -136, scale: 1.3f);
+        set.Shape(FromTheCeiling);
         set.Put(BeetleCabinet.Case, -76, Soil - 76 * 1.12f, Back + 44, scale: 1.12f);
         set.Put(BeetleCabinet.Kept, -76, Soil - 76 * 1.12f, Back + 44, scale: 1.12f);
         set.Apart("leaf-doors-from-afar", new(c => BeetleCabinet.Doors(c, 0, isHome: false)), -76, Soil - 76 * 1.12f, Back + 44, scale: 1.12f);
@@ -86,11 +87,11 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 11, far: 90
     {
         for (var z = 0; z < 8; z++)
             for (var x = -8; x < 8; x++)
-                c.Block(StoreClay.Floor.Lit((x * 5 + z * 3 + 80) % 7 * 0.024f - 0.08f), new(x * 66 + 33 + z % 2 * 20, Soil + 10, Back + 30 + z * 60), new(65.2f, 20, 59.2f), 1);
+                c.Block((StoreClay.Floor with { IsMatt = true }).Lit((x * 5 + z * 3 + 80) % 7 * 0.024f - 0.08f), new(x * 66 + 33 + z % 2 * 20, Soil + 10, Back + 30 + z * 60), new(65.2f, 20, 59.2f), 1);
         for (var row = 0; row < 10; row++)
         {
             for (var i = -7; i < 7; i++)
-                c.Block(StoreClay.Wall.Lit((i * 3 + row * 5 + 70) % 7 * 0.022f - 0.1f), new(i * 76 + 38 + row % 2 * 30, Soil - 19 - row * 38, Back - 12), new(75.2f, 37.2f, 24), 2);
+                c.Block(StoreClay.Wall.Lit((i * 3 + row * 5 + 70) % 7 * 0.034f - 0.06f - row * 0.034f), new(i * 76 + 38 + row % 2 * 30, Soil - 19 - row * 38, Back - 12), new(75.2f, 37.2f, 24), 2);
             foreach (var side in AnimalParts.Sides)
                 for (var i = 0; i < 6; i++)
                     c.Block(StoreClay.Wall.Lit((i * 3 + row * 5) % 7 * 0.022f - 0.14f), new(side * 440, Soil - 19 - row * 38, Back + 40 + i * 80 + row % 2 * 30), new(24, 37.2f, 79.2f), 2);
@@ -98,6 +99,34 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 11, far: 90
         for (var i = 0; i < 9; i++)       // a row of beetles below the ceiling
             c.Sign(CourtClay.Yellow, "scarab-beetle", new(i * 92 - 368, Soil - 296, Back + 1), 30, 3);
         c.Block(StoreClay.Wall.Lit(-0.1f), new(0, Soil - 330, Back + 8), new(900, 16, 40), 3);
+    }
+
+    /// <summary>Maize, garlic and a net hang from a pole. Whoever put them there meant to come back.</summary>
+    private static void FromTheCeiling(Clay c)
+    {
+        const float high = Soil - 266, z = Back + 70;
+        Material rope = Makings.Cloth(new(196, 162, 104)), maize = new(new(224, 168, 62), Grain.Stone, 0.6f, 1), husk = Makings.Cloth(new(186, 168, 104)), garlic = Makings.Glaze(new(214, 200, 186));
+        c.Bend(StoreClay.Wood.Lit(-0.1f), 5, 4, 0, new(-420, high + 4, z), new(-120, high - 2, z), new(160, high + 3, z), new(430, high - 3, z));
+        foreach (var (i, x) in new[] { -330f, -268, -96, -34, 346, 398 }.Index())
+        {
+            var low = high + 26 + i * 5 % 3 * 9;
+            c.Rod(rope, 1.2f, 1.2f, 0, new(x, high - 3, z + 4), new(x, low + 4, z + 6));
+            c.Ring(rope, new(x, high, z), 6.4f, 1.4f);
+            for (var k = 0; k < 7; k++)
+            {
+                var (sin, cos) = MathF.SinCos(k * 0.9f);
+                using var hangs = c.At(x + sin * 7, low + k % 3 * 7, z + 7 + cos * 5, roll: -sin * 22);
+                if (i % 3 == 2)
+                {
+                    c.Ball(garlic.Lit(k % 2 * 0.05f), new(0, 8, 0), new Vector3(6.4f, 6, 6));
+                    c.Rod(husk, 1.6f, 0.8f, 0, new(0, 3, 0), new(0, -5, 0));
+                    continue;
+                }
+                c.Ball(maize.Lit(k % 3 * 0.07f - 0.1f), new(0, 15, 0), new Vector3(4.4f, 13, 4.4f));
+                foreach (var side in AnimalParts.Sides)
+                    c.Bend(husk, 2.2f, 0.6f, 0, new(side * 1.6f, 3, 2), new(side * 4.6f, 7, 3), new(side * 6.4f, 15, 3));
+            }
+        }
     }
 
     /// <summary>Six squares of chalk. The last one is the bowl.</summary>
@@ -134,10 +163,10 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 11, far: 90
     {
         s.InAir(p =>
         {
-            using (var shaft = Paths.Polygon(new(1050, -20), new(1220, -20), new(1370, 900), new(980, 900)))
-                p.SoftFill(shaft, new SKColor(255, 226, 170).Fade(0.26f), 26);
-            using (var core = Paths.Polygon(new(1090, -20), new(1180, -20), new(1300, 890), new(1040, 890)))
-                p.SoftFill(core, new SKColor(255, 236, 196).Fade(0.24f), 18);
+            using (var shaft = Paths.Polygon(new(1130, -20), new(1210, -20), new(1300, 900), new(1040, 900)))
+                p.SoftFill(shaft, new SKColor(255, 226, 170).Fade(0.16f), 18);
+            using (var core = Paths.Polygon(new(1152, -20), new(1190, -20), new(1240, 890), new(1100, 890)))
+                p.SoftFill(core, new SKColor(255, 236, 196).Fade(0.16f), 12);
             using (var pool = Paths.Oval(new SKRect(930, 800, 1350, 960)))
                 p.SoftFill(pool, new SKColor(255, 220, 160).Fade(0.3f), 34);
         });

@@ -98,29 +98,8 @@ internal static class NightClay
         c.Cut(Night, "M-54 0L-54 -130C-54 -196 54 -196 54 -130L54 0Z", 7, 0.4f);
     });
 
-    /// <summary>As much of him as the evening shows.</summary>
-    /// <param name="look">To the right, up to 1.</param>
-    public static Sculpture Eyes(float look) => new(c =>
-    {
-        Material fur = new(new(62, 50, 94), Grain.Cloth), skin = new(new(122, 92, 122), Grain.Leather), edge = new(new(150, 112, 206), Grain.Cloth) { Glow = 0.16f };
-        foreach (var (material, x, y, z) in new[] { (edge, -1.6f, -2f, -4f), (fur, 0, 0, 0) })
-        {
-            c.Ball(material, new(x, y - 66, z - 4), new Vector3(48, 36, 8));
-            c.Ball(material, new(x, y - 122, z), new Vector3(35, 34, 8));
-            c.Ball(material, new(x, y - 150, z), new Vector3(18, 15, 7), join: 8);
-        }
-        c.Ball(skin, new(0, -102, 6), new Vector3(24, 15, 8));
-        foreach (var side in AnimalParts.Sides)
-        {
-            c.Ball(skin, new(side * 14, -126, 4), new Vector3(17, 18, 6), join: 3);
-            c.Ball(new(new(250, 240, 206), Grain.None) { Glow = 0.22f }, new(side * 14, -126, 9), new Vector3(10.4f, 12, 3));
-            c.Ball(Dark, new(side * 14 + look * 3.6f, -125, 11.4f), new Vector3(6, 7.2f, 1.8f));
-            c.Ball(AnimalParts.White, new(side * 14 + look * 3.6f - 2, -128, 13), 1.9f);
-            c.Bend(fur.Lit(0.1f), 4.4f, 3, 0, new(side * 4, -146, 10), new(side * 14, -143, 11), new(side * 27, -135, 9));
-            c.Ball(Dark, new(side * 4.6f, -107, 13.4f), new Vector3(2.6f, 1.9f, 1.4f));
-        }
-        c.Bend(Dark, 1.1f, 1.1f, 0, new(-10, -93, 12.4f), new(0, -96, 14), new(10, -93, 12.4f));
-    });
+    /// <summary>As much of him as the evening shows. He holds on to himself.</summary>
+    public static Sculpture InTheDark { get; } = Gorilla.In(new(new(Look: new(-0.8f, 0.1f), Brows: 1, Smile: -0.5f), new(-20, -62, 48), new(20, -62, 48), Turn: -10, Nod: 2, Blanket: BlanketWorn.NotYet)).Dyed(0, -0.12f);
 
     /// <summary>Three legs, as high as a knee: what his lamps stand on.</summary>
     public static void Stool(this Clay c, float x, float y, float z, SKColor seat)
@@ -167,6 +146,15 @@ internal static class NightClay
             c.Put(SnailLamp(false));
         using (c.At(7, -10, 3.6f, scale: 0.2f))
             c.Put(DuckLamp(false));
+        foreach (var side in AnimalParts.Sides)        // a wire from each clamp up to its lamp
+        {
+            c.Bend(side < 0 ? Glaze(new(206, 74, 66)) : Glaze(new(232, 178, 62)), 0.6f, 0.6f, 0, new(side * 11, 13, 3.4f), new(side * 12.4f, 6, 3.6f), new(side * 9, 0, 3.4f), new(side * 9, -8, 3.2f));
+            foreach (var y in new[] { -23f, 23 })
+                c.Screw(new(side * 15, y, 2.8f), 1.3f);
+            c.Ball(Ivory, new(side * 11, 22, 2.4f), new Vector3(2.2f, 1.6f, 0.8f));
+        }
+        foreach (var (x, y, radius) in new[] { (-17f, -6f, 3f), (17, 10, 4), (-10, 25, 4), (16, -24, 3) })
+            c.Worn(Steel.Of(new(112, 132, 150)), new(x, y, 2), radius);
         c.Ring(Brass, new(0, 3, 3), 4.4f, 1.3f);
         c.Ball(Night, new(0, 3, 2.4f), new Vector3(3.6f, 3.6f, 1));
         foreach (var side in AnimalParts.Sides)

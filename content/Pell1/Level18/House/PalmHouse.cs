@@ -131,6 +131,17 @@ internal sealed class PalmHouse() : WideSet(centimetre: Pixels, above: Above, fa
                 using (c.At(i * 0.7549f % 1 * 860 - 430, Soil, i * 0.5698f % 1 * 320 - 90, i * 67, 84))
                     c.Ball(new(new SKColor(74, 104, 84).Mix(new(150, 108, 78), i % 5 * 0.2f), Grain.None), default, new Vector3(4, 8, 0.7f));
         });
+        set.Shape(c =>      // tufts and stones: he has never let anybody weed
+        {
+            for (var i = 0; i < 22; i++)
+            {
+                var (x, z) = (i * 0.618f % 1 * 900 - 450, 170 + i * 0.3819f % 1 * 190);
+                if (i % 3 == 0)
+                    c.Ball(HouseClay.Flag.Lit(i % 4 * 0.05f - 0.2f), new(x, Soil - 1, z), new Vector3(9 + i % 4 * 4, 6 + i % 3 * 2, 8));
+                else
+                    c.Plant(new(x, Soil + 2, z), 26 + i % 4 * 6, i % 2 == 0 ? new(66, 128, 84) : new(98, 142, 72), 7, 0.12f);
+            }
+        });
         set.Shape(c =>      // the wall that carries the glass
         {
             for (var i = 0; i < 26; i++)
@@ -143,7 +154,7 @@ internal sealed class PalmHouse() : WideSet(centimetre: Pixels, above: Above, fa
         set.Shape(c =>
         {
             foreach (var (i, (x, z, size)) in new[] { (-560f, -230f, 250f), (-300, -330, 170), (-190, -400, 210), (50, -440, 230), (10, -330, 130), (560, -200, 260) }.Index())
-                c.Plant(new(x, Soil, z), size, i % 2 == 0 ? new(70, 128, 112) : new(96, 120, 128), 11);
+                c.Plant(new(x, Soil, z), size, i % 2 == 0 ? new(62, 146, 96) : new(92, 152, 84), 11);
         });
         set.Named("way-to-the-square", HouseClay.WayOut, -392, Soil, -110, 22);
         set.Put(HouseClay.KeepersLamp, Lamp.X, Lamp.Y, Lamp.Z);
@@ -163,8 +174,8 @@ internal sealed class PalmHouse() : WideSet(centimetre: Pixels, above: Above, fa
         NightHouse(set);
         set.Shape(c =>
         {
-            c.Plant(new(-490, Soil + 20, 190), 170, new(58, 104, 96), 14);
-            c.Plant(new(496, Soil + 20, 170), 170, new(70, 92, 118), 14);
+            c.Plant(new(-490, Soil + 20, 190), 170, new(54, 122, 88), 14);
+            c.Plant(new(496, Soil + 20, 170), 170, new(58, 112, 104), 14);
             foreach (var (x, size) in new[] { (-318f, 96f), (-226, 70), (256, 84) })        // between the viewer and the light
                 c.Plant(new(x, Soil + 34, 350), size, new(40, 74, 84), 12);
         });
@@ -174,7 +185,7 @@ internal sealed class PalmHouse() : WideSet(centimetre: Pixels, above: Above, fa
     {
         set.Put(HouseClay.NightHouse, NightX, Soil, NightZ);
         set.Put(NightClay.Den, NightX, Soil, NightZ - 180);
-        set.Apart("two-eyes-in-the-dark", NightClay.Eyes(-0.8f), NightX, Soil, NightZ - 172);
+        set.Apart("two-eyes-in-the-dark", NightClay.InTheDark, NightX, Soil - 6, NightZ - 146, scale: 0.86f);
         set.Named("empty-nest", NightClay.Nest, NightX, Soil, NightZ - 126);
         set.Apart("blanket-in-the-nest", NightClay.BlanketInNest, NightX, Soil - 8, NightZ - 118);
         set.Apart("he-waits-for-a-light", Gorilla.In(new(new(Look: new(-0.8f, 0.1f), Brows: 1, Smile: -0.5f), new(-30, -82, 50), new(30, -82, 50), Turn: -14, Blanket: BlanketWorn.OverHisHead)), NightX, Soil - 12, NightZ - 130, scale: 0.92f);

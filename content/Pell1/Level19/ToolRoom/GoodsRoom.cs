@@ -57,8 +57,9 @@ internal sealed class GoodsRoom() : WideSet(centimetre: 2.5f, above: 10, far: 90
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(126, 126, 178), new(108, 106, 154));
-        s.Lamp(470, 210, 40, new(196, 170, 255), 1.3f, reach: 900, size: 90);
+        s.Ambient = (new(92, 96, 150), new(82, 82, 130));
+        s.Lamp(470, 210, 40, new(196, 170, 255), 0.7f, reach: 620, size: 90);
+        s.Lamp(870, 560, 240, new(255, 196, 112), 0.8f, reach: 380, size: 60);        // somebody has left his night-light on
         s.Lamp(1000, 760, 900, new(255, 206, 140), 0.8f, reach: 1250, size: 160);
         s.Lamp(1670, 420, -420, new(120, 240, 170), 1, reach: 560, size: 60);
         s.OnBack(p => p.Fill(Whole, new(30, 28, 58)));
@@ -86,6 +87,11 @@ internal sealed class GoodsRoom() : WideSet(centimetre: 2.5f, above: 10, far: 90
         set.Apart("tool-locker-shut", GoodsClay.Locker.Shut, 238, Floor, Back + 28);
 
         set.Named("gorillas-crate", GoodsClay.Crate, CrateX, Floor, CrateZ);
+        set.Put(new(c =>
+        {
+            c.Bend(Makings.Cloth(new(188, 44, 48)), 0.9f, 0.9f, 0, new(0, -22, 0), new(0, -44, 0));
+            c.Put(Finds.Lantern);
+        }), CrateX - 34, Floor - 146, CrateZ + 6, scale: 1.3f);
         set.Apart("teddy-in-the-crate", Finds.Teddy, CrateX + 30, Floor - 32, CrateZ + 4, -24, scale: 1.7f);
         set.Apart("tag-on-the-crate", ToolFinds.GorillaTag, CrateX + 91, Floor - 118, CrateZ + 80, scale: 2.1f);
         set.Put(Furniture.Crate.Whole(), 160, Floor, -62, -14, scale: 0.9f);
@@ -190,7 +196,12 @@ internal sealed class GoodsRoom() : WideSet(centimetre: 2.5f, above: 10, far: 90
                 p.SoftFill(light!, new SKColor(255, 206, 130).Fade(0.16f), 50);
             }
             using var tube = Paths.Polygon(new(330, 220), new(620, 220), new(760, 640), new(170, 640));
-            p.SoftFill(tube, new SKColor(196, 170, 255).Fade(0.12f), 40);
+            p.SoftFill(tube, new SKColor(196, 170, 255).Fade(0.06f), 40);
+        });
+        s.InAir(p =>
+        {
+            p.Glow(784, 470, 110, new(255, 214, 140), 0.4f);
+            p.Glow(830, 560, 330, new(255, 180, 90), 0.16f);
         });
         s.Motes(new SKRect(560, 300, 1240, 940), 70, new(255, 226, 170));
     }

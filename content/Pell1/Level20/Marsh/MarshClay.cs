@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level20;
 internal static class MarshClay
 {
     public static readonly Material
-        Mud = new(new(190, 156, 146), Grain.Stone, 1, 0.6f) { IsMatt = true }, Sand = new(new(196, 178, 172), Grain.Stone, 1, 0.6f), Green = new(new(128, 148, 104), Grain.None, 1, 0, 0.1f),
+        Mud = new(new(190, 156, 146), Grain.Stone, 1, 0.6f) { IsMatt = true }, WetMud = new(new(112, 84, 104), Grain.None, 1, 0, 0.8f), Sand = new(new(196, 178, 172), Grain.Stone, 1, 0.6f), Green = new(new(128, 148, 104), Grain.None, 1, 0, 0.1f),
         Cattail = new(new(126, 84, 66), Grain.Cloth), Grey = new(new(176, 166, 160), Grain.Wood), Plank = new(new(158, 132, 118), Grain.Wood), Hull = new(new(96, 138, 160), Grain.Wood, 1, 0.6f),
         Cream = new(new(226, 212, 190), Grain.Wood, 1, 0.5f), Scarf = Cloth(new(222, 58, 54)), Rust = new(new(172, 92, 58), Grain.Stone, 1, 0.9f), Enamel = new(new(228, 226, 218), Grain.None, 1, 0, 0.6f),
         Tar = new(new(92, 106, 126), Grain.Wood), Thatch = new(new(176, 156, 112), Grain.Cloth, 1, 1.2f);
@@ -135,6 +135,14 @@ internal static class MarshClay
             }
         c.Ring(Rust, default, 62, 1.6f);
         c.Ball(Rust.Lit(0.1f), new(0, 0, 3), new Vector3(9, 9, 6));
+    });
+
+    /// <summary>Cotton wool, pulled long by the wind.</summary>
+    public static Sculpture Cloud { get; } = new(c =>
+    {
+        Material wool = new(new(228, 196, 200), Grain.Cloth, 1.4f, 0.7f) { IsMatt = true };
+        for (var i = 0; i < 13; i++)
+            c.Ball(wool, new(i * 9 - 54, -6 - i * 5 % 7 * 0.8f, i % 3 * 3), new Vector3(14, 4 + MathF.Sin(i * MathF.PI / 12) * 8 + i % 2 * 1.6f, 7), i == 0 ? 0 : 3);
     });
 
     /// <summary>Tarred boards, a hat of reed, and one window with a light in it. 330 high without its wheel.</summary>

@@ -53,13 +53,27 @@ internal sealed class MarshRoom() : WideSet(centimetre: 2, above: Above, far: Fa
         {
             p.Blend(new SKRect(0, 0, 1920, Horizon), new(104, 128, 174), new(146, 158, 194), new(200, 162, 186), new(236, 154, 146));
             p.Blend(new SKRect(0, Horizon, 1920, 1080), new(232, 158, 152), new(196, 160, 186), new(140, 152, 190), new(96, 116, 162));
-            p.Clouds(new SKRect(0, 90, 1920, 330), 7, new(255, 226, 222), 120, p.Dice(Whole));
-            foreach (var (x, y, wide, high) in new[] { (470f, 806f, 640f, 70f), (1060, 850, 70, 60), (1500, 728, 190, 150), (300, 620, 330, 36), (1240, 690, 60, 60) })     // what stands there stands there twice
-                using (var twin = Paths.Oval(Paths.Rect(x - wide / 2, y - high / 2, wide, high)))
-                    p.SoftFill(twin, new SKColor(62, 70, 112).Fade(0.5f), 12);
+            foreach (var (x, y, size) in new[] { (250f, 250f, 2.3f), (560, 196, 1.5f), (1236, 262, 1.8f), (1790, 226, 2.6f) })
+                p.PutAt(MarshClay.Cloud.Seen(0, 0), x, y, size, Footing.Free);
             Lit(p, Whole, 0.8f);
+            Twice(p, MarshClay.PumpHouse.Seen(-10, Above), 1492, 640, 668);
+            Twice(p, MarshClay.TurnBack.Seen(8, Above), 1236, 640, 660);
+            Twice(p, MarshClay.Post.Seen(6, Above), 1062, 826, 830);
             p.Later(q => MorningSun.Rises(q, Sun, Horizon, size: 52, pieces: 26));
         });
+    }
+
+    /// <summary>What stands in the marsh stands there twice.</summary>
+    /// <param name="y">With <paramref name="x"/>: its foot in the picture.</param>
+    /// <param name="water">Where its image begins.</param>
+    private static void Twice(Painter p, Sculpture thing, float x, float y, float water)
+    {
+        using var faint = new SKPaint { Color = SKColors.White.Fade(0.42f), ImageFilter = SKImageFilter.CreateBlur(1.2f, 4) };
+        p.Canvas.SaveLayer(faint);
+        p.Canvas.Translate(0, water);
+        p.Canvas.Scale(1, -0.9f);
+        p.PutAt(thing, x, 0, 2 * Far / (Far - Lens.On(x, y).Z), Footing.Free);
+        p.Canvas.Restore();
     }
 
     protected override void Build(Set set)
@@ -99,12 +113,13 @@ internal sealed class MarshRoom() : WideSet(centimetre: 2, above: Above, far: Fa
         {
             var (x, z) = Lens.On(px, py);
             var size = (Far - z) / 2300;
-            for (var part = 0; part < 5; part++)
-            {
-                var off = (part - 2) * 0.34f;
-                c.Ball(MarshClay.Mud.Lit(py < 600 ? 0.08f : 0), new(x + off * wide * size, Ground0 + 3, z + MathF.Sin(part * 2.1f + i) * deep * 0.5f),
-                    new Vector3(wide * size * 0.3f, 8, deep * (1.4f - MathF.Abs(off) * 0.8f)), part == 0 ? 0 : 12);
-            }
+            foreach (var (mud, edge) in new[] { (MarshClay.WetMud, 9f), (MarshClay.Mud.Lit(py < 600 ? 0.08f : 0), 0) })
+                for (var part = 0; part < 5; part++)
+                {
+                    var off = (part - 2) * 0.34f;
+                    c.Ball(mud, new(x + off * wide * size, Ground0 + 3 + edge / 3, z + MathF.Sin(part * 2.1f + i) * deep * 0.5f),
+                        new Vector3(wide * size * 0.3f + edge, 8, deep * (1.4f - MathF.Abs(off) * 0.8f) + edge), part == 0 ? 0 : 12);
+                }
         }
     }
 

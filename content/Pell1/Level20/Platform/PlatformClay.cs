@@ -11,9 +11,9 @@ internal static class PlatformClay
     public static readonly SKColor Rose = new(255, 142, 186), Chalky = new(226, 222, 216);
 
     public static readonly Material
-        Tile = Glaze(new(64, 80, 126)), Wet = new(new(58, 68, 108), Grain.Stone, 1, 0.3f, 1), Chalk = Glaze(Chalky), Iron = new(new(92, 108, 150), Grain.Metal, 1, 0.5f, 0.4f),
+        Tile = Glaze(new(64, 80, 126)), Wet = new(new(58, 68, 108), Grain.Stone, 1, 0.3f, 1) { IsMatt = true }, Chalk = Glaze(Chalky), Iron = new(new(92, 108, 150), Grain.Metal, 1, 0.5f, 0.4f),
         Tin = new(new(112, 138, 178), Grain.Metal, 1, 0.3f, 0.5f), Pink = new(Rose, Grain.None) { Glow = 0.62f }, White = new(new(255, 236, 240), Grain.None) { Glow = 0.55f },
-        Yellow = Glaze(new(236, 178, 74)), Coral = Glaze(new(222, 92, 96)), Rust = new(new(206, 128, 66), Grain.Stone, 1, 0.8f), Toad = Glaze(new(104, 160, 122)), Black = Glaze(new(40, 44, 74));
+        Yellow = Glaze(new(236, 178, 74)), Coral = Glaze(new(222, 92, 96)), Rust = new(new(206, 128, 66), Grain.Stone, 1, 0.8f), Toad = Glaze(new(84, 150, 78)), Oxide = new(new(168, 82, 70), Grain.Metal, 1, 0.5f, 0.3f), Teal = new(new(46, 112, 112), Grain.Metal, 1, 0.3f, 0.4f), Black = Glaze(new(40, 44, 74));
 
     /// <summary>Cast iron, as high as a tall hat. Its globe stands apart.</summary>
     public static Sculpture LampPost { get; } = new(c =>
@@ -89,10 +89,10 @@ internal static class PlatformClay
     public static Sculpture Cabinet { get; } = new(c =>
     {
         c.Block(Iron, new(0, -4, 0), new(78, 8, 40), 2);
-        c.Cut(Tin, "M-36 -6L36 -6L36 -84L-36 -84Z", 36, 3);
+        c.Cut(Teal, "M-36 -6L36 -6L36 -84L-36 -84Z", 36, 3);
         for (var i = 0; i < 2; i++)
         {
-            c.Block(Tin.Lit(0.08f), new(i * 35 - 17.5f, -42, 18.6f), new(31, 58, 2), 2);
+            c.Block(Teal.Lit(0.1f), new(i * 35 - 17.5f, -42, 18.6f), new(31, 58, 2), 2);
             c.Ball(Yellow, new(i * 12 - 6, -44, 20.6f), 1.8f);
         }
         using var desk = c.At(0, -92, 4, nod: -38);
@@ -152,6 +152,13 @@ internal static class PlatformClay
         c.Block(Black, new(0, -47, 16), new(40, 20, 6), 3);
         c.Block(Material.Brass, new(0, -38, 21), new(42, 3, 12), 1.2f);
         c.Block(Yellow.Lit(-0.16f), new(0, -17, 16.4f), new(42, 18, 2), 2);
+        c.Ball(Chalk, new(0, -131, 17), new Vector3(9, 9, 1.6f));
+        c.Sign(Coral, "ticket", new(0, -131, 18.2f), 12, 0.8f);
+        foreach (var x in new[] { -16f, -9 })        // the lamps of the platform, on its glass
+            c.Cut(Black.Lit(0.22f), FormattableString.Invariant($"M{x} -95L{x + 10} -121L{x + 13 + x / 9} -121L{x + 3 + x / 9} -95Z"), 36.4f, 0.1f);
+        c.Bolts(Material.Brass, new(0, -66, 17), 47, 104, 1.3f);
+        foreach (var (x, y) in new[] { (-25f, -10f), (24, -34), (-22, -74), (25, -92) })        // many have leant on it
+            c.Worn(Yellow, new(x, y, 17), 7);
     });
 
     /// <summary>White enamel. Behind it somebody has chalked a small question mark.</summary>
@@ -238,10 +245,10 @@ internal static class PlatformClay
     /// <summary>In the wall. 82 wide, 206 high.</summary>
     public static Sculpture IronDoor { get; } = new(c =>
     {
-        c.Block(Iron.Lit(0.06f), new(0, -103, 0), new(80, 204, 6), 2);
+        c.Block(Oxide, new(0, -103, 0), new(80, 204, 6), 2);
         foreach (var y in new[] { -186f, -128, -70, -14 })
         {
-            c.Block(Iron.Lit(0.18f), new(0, y, 3), new(78, 12, 3), 1.6f);
+            c.Block(Oxide.Lit(0.14f), new(0, y, 3), new(78, 12, 3), 1.6f);
             for (var i = 0; i < 6; i++)
                 c.Ball(Iron.Lit(0.32f), new(i * 13 - 32.5f, y, 4.8f), 1.9f);
         }
@@ -258,7 +265,7 @@ internal static class PlatformClay
         c.Block(Black, new(27, -99.6f, 6), new(1.8f, 7, 1), 0.5f);
         c.Bend(Iron.Lit(0.3f), 2, 2, 0, new(27, -124, 4), new(27, -122, 11), new(27, -142, 11), new(27, -140, 4));
         foreach (var hinge in new[] { -164f, -28 })
-            Rusts(c, Iron.Lit(0.06f), hinge);
+            Rusts(c, Oxide, hinge);
     });
 
     /// <summary>Two thin runs below a hinge, as orange as rust is when it is wet.</summary>
@@ -337,6 +344,8 @@ internal static class PlatformClay
             c.Bend(Black, 3.4f, 3.4f, 0, new(-50, -74, 42), new(-26, -82, 45), new(0, -85, 46), new(26, -82, 45), new(50, -74, 42));
         c.Block(Black, new(0, -160, 8), new(58, 24, 10), 5);
         c.Raise(White, "HOME", new(0, -160, 14), 15, 1);
+        c.Ring(Makings.Brass, new(0, -206, 8), 17, 5);
+        c.Ball(new(new(255, 236, 176), Grain.None) { Glow = 1 }, new(0, -206, 6), new Vector3(15, 15, 9));
         c.Block(Chalk, new(0, -26, 24), new(190, 14, 16), 6);
         foreach (var side in AnimalParts.Sides)
         {

@@ -51,8 +51,8 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
     {
         s.Ambient = (new(48, 56, 98), new(74, 74, 120));
         s.Lamp(460, 560, 560, new(255, 166, 190), 0.9f, reach: 380, size: 100);
-        s.Lamp(800, 300, -300, new(252, 236, 186), 1.3f, reach: 1000, size: 160);
-        s.Lamp(1400, 100, 1500, new(226, 222, 240), 0.42f, reach: 2400, size: 260);
+        s.Lamp(800, 300, -300, new(252, 226, 170), 1.4f, reach: 900, size: 160);
+        s.Lamp(1400, 100, 1500, new(226, 222, 240), 0.3f, reach: 2400, size: 260);
         s.OnBack(p => p.Blend(new SKRect(0, 0, 1920, 1080), new(26, 30, 70), new(18, 20, 54)));
     }
 
@@ -77,7 +77,7 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
         set.Apart("flap-of-the-far-machine", DrinksFlap, -184, Floor, 40, 8);
         set.Apart("button-of-the-far-machine", LitButton, -184, Floor, 40, 8);
         set.Named("signal-cabinet", PlatformClay.Cabinet, 54, Floor, 46, -4);
-        set.Named("board-of-trains", Board, 74, Floor - 244, 0);
+        set.Named("board-of-trains", Board, 84, Floor - 256, 0, scale: 0.8f);
         set.Named("ticket-machine", PlatformClay.TicketMachine, 182, Floor, 8, -4);
         set.Named("sign-you-will-pay", PlatformClay.PaySign, 158, Floor - 178, -30);
         set.Put(Locker, 354, Floor, 6, -12);
@@ -101,9 +101,10 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
     protected override void Air(Scenery s) => s.InAir(p =>
     {
         using (var far = Paths.Polygon(new(610, 838), new(990, 838), new(1230, 1090), new(620, 1090)))        // there is a light somewhere along the line
-            p.SoftFill(far, new SKColor(255, 190, 100).Fade(0.26f), 26);
+            p.SoftFill(far, new SKColor(255, 200, 110).Fade(0.34f), 26);
         p.Puddle(new(640, 880, 900, 930), new(150, 150, 236), (700, new(255, 150, 200)), (800, new(255, 226, 150)));
         p.Puddle(new(800, 966, 1180, 1026), new(150, 150, 236), (900, new(255, 226, 150)), (1010, new(255, 214, 130)));
+        p.Glow(794, 450, 230, new(255, 214, 130), 0.5f);
         p.Glow(478, 600, 190, new(255, 130, 184), 0.12f);
         p.Glow(560, 960, 130, new(255, 130, 184), 0.2f);
         p.Glow(392, 930, 120, new(255, 196, 110), 0.3f);

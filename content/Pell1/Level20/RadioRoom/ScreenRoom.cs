@@ -26,18 +26,19 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
 
     protected override Stage Stage { get; } = new(Left: 352, Ceiling: 34, Right: 1706, Floor: 740) { Eye = new SKPoint(960, 430) };
 
-    protected override Finish Finish { get; } = new(isLit ? new SKColor(6, 54, 62) : new SKColor(18, 34, 66), Contrast: 0.22f, Bloom: 0.6f, Corners: 0.44f);
+    protected override Finish Finish { get; } = new(isLit ? new SKColor(20, 34, 72) : new SKColor(24, 28, 70), Contrast: 0.22f, Bloom: 0.6f, Corners: 0.44f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = isLit ? (new(56, 98, 108), new(46, 82, 96)) : (new(126, 142, 158), new(114, 126, 146));
+        s.Ambient = isLit ? (new(76, 78, 116), new(66, 66, 100)) : (new(104, 106, 142), new(92, 92, 126));
         if (isLit)
         {
-            s.Lamp(905, 330, 190, new(126, 255, 206), 2.1f, reach: 860, size: 200);
+            s.Lamp(905, 330, 190, new(126, 255, 206), 1.5f, reach: 380, size: 160);
             s.Lamp(960, 520, 560, new(255, 196, 120), 1.1f, reach: 330, size: 60);
         }
         s.Lamp(1044, 474, 250, new(255, 206, 128), isLit ? 1.7f : 2.8f, reach: 620, size: 40);
-        s.Lamp(760, 60, 760, isLit ? new(170, 255, 224) : new(255, 222, 178), isLit ? 0.55f : 0.72f, reach: 900, size: 160);
+        s.Lamp(760, 60, 760, new(255, 222, 178), isLit ? 0.4f : 0.5f, reach: 900, size: 160);
+        s.Lamp(1250, 560, 520, new(255, 214, 150), 0.9f, reach: 240, size: 60);       // whoever makes storms wants to be seen
         s.Lamp(1590, 250, 110, new(255, 200, 130), 0.7f, reach: 420, size: 50);
         s.Lamp(250, 460, 240, new(255, 150, 196), 0.8f, reach: 360, size: 90);
 
@@ -47,12 +48,12 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
             using var mirrored = Paths.Box(new SKRect(660, 250, 1150, 620), 60);       // the screen, in linoleum
             p.SoftFill(mirrored, new SKColor(96, 240, 190).Fade(0.2f), 26);
         });
-        s.Ceiling((p, r) => p.Planks(r, Bottle.Lit(-0.3f) with { Grain = Grain.Wood }, 120));
+        s.Ceiling((p, r) => p.Planks(r, Material.Walnut.Lit(-0.3f), 120));
         s.Walls((p, r) =>
         {
-            p.Shape(r, new Material(new(112, 172, 148), Grain.Plaster), depth: 0.5f);
-            p.Blocks(new SKRect(r.Left, 520, r.Right, r.Bottom), new(new(68, 124, 108), Grain.Plaster, 1, 0.3f, 0.4f), 74, 38);
-            p.Fill(new SKRect(r.Left, 510, r.Right, 522), new SKColor(196, 74, 56), 2);
+            p.Shape(r, new Material(new(178, 138, 88), Grain.Plaster), depth: 0.5f);
+            p.Blocks(new SKRect(r.Left, 520, r.Right, r.Bottom), new(new(62, 82, 104), Grain.Plaster, 1, 0.3f, 0.4f), 74, 38);
+            p.Fill(new SKRect(r.Left, 510, r.Right, 522), new SKColor(214, 160, 84), 2);
         });
         s.LeftWall((p, _) => Door(p, new SKRect(30, 262, 250, 738), PlatformRoom.Ground, 1080, new(255, 176, 210)));
         s.RightWall((p, _) => Relays(p, new SKRect(40, 150, 520, 700)));
@@ -61,7 +62,7 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
         s.PutIn(Screen(isLit), 905, s.Stage.Floor, 30);
         if (isLit)
         {
-            s.OnBack(p => p.Later(q => q.Glow(905, 320, 640, new(110, 255, 200), 0.3f)));
+            s.OnBack(p => p.Later(q => q.Glow(905, 320, 460, new(110, 255, 200), 0.24f)));
             s.Apart("way-in-the-room", () => s.PutIn(TheDot.WayOfTheDot, 905, s.Stage.Floor - (Middle + 44) * 2.25f, 50, hangs: true));
             s.Apart("dot-in-the-room", () => s.PutIn(RadioClay.Dot, 905 - 20 * 2.25f, s.Stage.Floor - (Middle + 38) * 2.25f, 52, hangs: true));
         }
@@ -141,13 +142,13 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
     /// <summary>Somewhere a relay always has something to tell another one.</summary>
     private void Relays(Painter p, SKRect r)
     {
-        p.Plate(r, Material.Steel.Of(new(84, 118, 112)), 10, 6);
+        p.Plate(r, Material.Steel.Of(new(86, 92, 122)), 10, 6);
         var dice = p.Dice(r);
         for (var row = 0; row < 9; row++)
             for (var column = 0; column < 8; column++)
             {
                 var at = r.Shrink(20).Cell(row * 8 + column, 8, 9, 8);
-                p.Plate(at, Material.Steel.Of(new(60, 88, 86)), 4, 2);
+                p.Plate(at, Material.Steel.Of(new(62, 66, 96)), 4, 2);
                 if (dice.Between(0, 1) < 0.2f)
                 {
                     using var lamp = Paths.Circle(at.MidX, at.MidY, 8);
@@ -173,7 +174,7 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
             p.Plate(r.Shrink(-20, -20), Material.Steel.Of(new(136, 152, 158)), 12, 6);
             p.Blend(r, new(88, 78, 132), new(196, 176, 176), new(112, 98, 146));
             using var gap = Paths.Box(r);
-            p.Shining(gap, 0.7f);
+            p.Shining(gap, 0.4f);
             using (p.Inside(r))        // the vault: rings in the wall
                 foreach (var (radius, ink) in new[] { (190f, new SKColor(150, 136, 172)), (150, new(206, 184, 160)), (112, new(160, 142, 172)), (74, new(222, 196, 150)), (34, new(250, 214, 130)) })
                     using (var ring = Paths.Circle(r.Left + 126, 520, radius))
@@ -192,9 +193,9 @@ internal static class RadioFloor
     public static void Checks(this Painter p, SKRect r)
     {
         const float size = 92;
-        p.Shape(r, new Material(new(76, 120, 106), Grain.Stone, 1, 0.4f, 0.2f), depth: 0.3f);
+        p.Shape(r, new Material(new(70, 58, 78), Grain.Stone, 1, 0.4f, 0.2f), depth: 0.3f);
         for (var (row, y) = (0, r.Top); y < r.Bottom; row++, y += size)
             for (var x = r.Left + row % 2 * size; x < r.Right; x += size * 2)
-                p.Fill(new SKRect(x, y, MathF.Min(x + size, r.Right), MathF.Min(y + size, r.Bottom)), new SKColor(146, 98, 80).Fade(0.75f));
+                p.Fill(new SKRect(x, y, MathF.Min(x + size, r.Right), MathF.Min(y + size, r.Bottom)), new SKColor(158, 108, 80).Fade(0.8f));
     }
 }

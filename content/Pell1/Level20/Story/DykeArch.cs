@@ -75,7 +75,8 @@ internal sealed class DykeArch() : WideSet(centimetre: Size, above: Above, far: 
         {
             p.Blend(new SKRect(0, 0, 1920, Horizon), new(96, 118, 168), new(136, 148, 190), new(186, 156, 186), new(230, 154, 150));
             p.Blend(new SKRect(0, Horizon, 1920, 1080), new(226, 156, 154), new(186, 156, 186), new(134, 146, 188), new(96, 116, 162));
-            p.Clouds(new SKRect(300, 60, 1920, 300), 6, new(250, 214, 214), 150, p.Dice(Whole));
+            foreach (var (x, y, size) in new[] { (560f, 300f, 1.7f), (1010, 130, 2.2f), (1500, 250, 1.9f) })
+                p.PutAt(MarshClay.Cloud.Seen(0, 0), x, y, size, Footing.Free);
             Lit(p, Whole, 0.8f);
             p.Later(q => MorningSun.Rises(q, Sun, Horizon, size: 40, pieces: 24));
         });

@@ -37,7 +37,8 @@ internal sealed class MouthOfTheTunnel() : WideSet(centimetre: 2.6f, above: 3, f
         {
             p.Blend(new SKRect(0, 0, 1920, Horizon), new(96, 118, 168), new(136, 148, 190), new(200, 160, 186), new(240, 162, 150));
             p.Blend(new SKRect(0, Horizon, 1920, 1080), new(236, 164, 154), new(186, 156, 186), new(134, 146, 188), new(96, 116, 162));
-            p.Clouds(new SKRect(200, 60, 1900, 300), 7, new(250, 214, 214), 190, p.Dice(Whole));
+            foreach (var (x, y, size) in new[] { (560f, 300f, 1.7f), (1010, 130, 2.2f), (1500, 250, 1.9f) })
+                p.PutAt(MarshClay.Cloud.Seen(0, 0), x, y, size, Footing.Free);
             Lit(p, Whole, 0.85f);
             p.Later(q => MorningSun.Rises(q, Sun, Horizon, size: 46, pieces: 20));
         });

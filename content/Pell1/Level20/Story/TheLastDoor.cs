@@ -393,6 +393,9 @@ internal sealed class IntoTheTunnel() : WideSet(centimetre: 3.4f, above: 3, far:
     /// <summary>How small the carriage gets, and how far away it is then.</summary>
     public const float Smaller = 0.36f;
 
+    /// <summary>The middle of its round window.</summary>
+    private const float Pane = -100;
+
     private const float Last = 900 - 840 / Smaller;
 
     private static readonly IntoTheTunnel View = new();
@@ -418,13 +421,14 @@ internal sealed class IntoTheTunnel() : WideSet(centimetre: 3.4f, above: 3, far:
         {
             for (var z = 670f; z > -2000; z -= 130)
             {
-                for (var i = 0; i < 9; i++)        // a vault on straight walls
-                    using (c.At(0, Spring, z, 0, 0, i * 20 - 80))
-                        c.Block(Warmed(new(104, 94, 140), z), new(0, -170, 0), new(61, 26, 126), 3);
+                for (var i = 0; i < 20; i++)        // a vault on straight walls
+                    using (c.At(0, Spring, z, 0, 0, i * 9 - 85.5f))
+                        c.Block(Warmed(new(104, 94, 140), z).Lit(i * 3 % 5 * 0.03f - 0.06f), new(0, -170, 0), new(26.4f, 26, 126), 3);
+                c.Bend(Warmed(new(128, 104, 122), z), 6, 6, 0, [.. Enumerable.Range(0, 13).Select(i => MathF.SinCos(i * MathF.PI / 12)).Select(at => new Vector3(-at.Cos * 156, Spring - at.Sin * 156, z - 64))]);
                 foreach (var side in AnimalParts.Sides)
                     for (var row = 0; row < 3; row++)
                         c.Block(Warmed(new(104, 94, 140), z).Lit(row % 2 * 0.06f - 0.03f), new(side * 170, Spring + 24 + row * 46, z + row % 2 * 40), new(26, 44, 126), 3);
-                c.Block(Warmed(new(70, 64, 100), z), new(0, Floor + 16, z), new(340, 12, 128), 2);
+                c.Block(Warmed(new(70, 64, 100), z) with { IsMatt = true }, new(0, Floor + 16, z), new(340, 12, 128), 2);
             }
             for (var z = 500f; z > -2000; z -= 390)
             {
@@ -437,32 +441,37 @@ internal sealed class IntoTheTunnel() : WideSet(centimetre: 3.4f, above: 3, far:
             for (var z = 740f; z > -2000; z -= 60)
                 c.Block(Warmed(new(120, 80, 66), z), new(0, Floor + 5, z), new(124, 6, 20), 1);
         });
-        set.Put(Orders.Of("walk"), -136, 0, 100, 46, scale: 0.9f);
+        set.Put(Orders.Of("walk"), -136, 0, 100, 46, scale: 0.8f);
         set.Apart("lit-carriage", new(c =>
         {
-            c.Block(new(new(140, 48, 66), Grain.None), new(0, -96, -40), new(150, 160, 90), 16);
-            c.Block(Makings.Brass, new(0, -38, 5), new(152, 5, 4), 1);
+            var paint = Makings.Glaze(new(158, 46, 60)) with { Gloss = 0.2f };
+            using (c.At(0, -14, -40))
+                c.Cut(paint, "M-76 0L-76 -112C-74 -168 74 -168 76 -112L76 0Z", 90, 9);
+            using (c.At(0, Pane, 6, nod: 90))
+                c.Turned(Makings.Dark, "M0 -32L39 -32L39 32L0 32Z", cut: true);
+            c.Bend(Makings.Brass, 2.6f, 2.6f, 0, new(-70, -122, 4), new(-58, -143, 4), new(0, -155, 4), new(58, -143, 4), new(70, -122, 4));
+            for (var i = 0; i < 16; i++)
+                c.Ball(Makings.Brass, new(i % 8 * 18 - 63, i < 8 ? -52 : -24, 5), new Vector3(1.8f, 1.8f, 1.2f));
+            c.Raise(Makings.Brass, "7", new(0, -31, 5), 16, 1);
+            c.Block(Makings.Brass, new(0, -46, 5), new(154, 5, 4), 1);
             c.Block(Iron, new(0, -12, -30), new(120, 12, 80), 3);
-            using (c.At(0, -108, 6))
+            using (c.At(0, Pane, 6))
             {
-                c.Flat(Makings.Brass, 38, 45, 0, 6);
-                c.Flat(new(new(255, 214, 136), Grain.None) { Glow = 0.9f }, 0, 39, 0, 3);
-                Material shade = new(new(70, 34, 50), Grain.None);
-                c.Ball(shade, new(0, -9, 2), new Vector3(5, 5, 1));
-                c.Ball(shade, new(0, 3, 2), new Vector3(9, 10.4f, 1));
-                using (c.At(0, 0, 2))                        // shoulders, down to the edge of the window
-                    c.Cut(shade, "M-4 10L4 10L5 16C13 17 19 19 20.6 32C14 36 7 37.6 0 37.6C-7 37.6 -14 36 -20.6 32C-19 19 -13 17 -5 16Z", 2, 0.5f);
-                Material scarf = new(new(190, 44, 54), Grain.None);
-                c.Rod(scarf, 2.6f, 2.6f, 0, new(-6, 15, 3), new(0, 16.4f, 3), new(6, 15, 3));
-                c.Rod(scarf, 2.2f, 2, 0, new(5, 16, 3), new(8, 28, 3));
+                c.Flat(Makings.Brass, 38, 46, 0, 7);
+                c.Flat(new(new(255, 214, 136), Grain.None) { Glow = 0.9f }, 0, 40, -34, 3);
             }
+            using (c.At(0, Pane + 140, -10, scale: 0.9f))
+                c.Put(AtTheWindow);
             foreach (var side in AnimalParts.Sides)
             {
-                c.Ball(new(new(255, 90, 74), Grain.None) { Glow = 0.9f }, new(side * 58, -54, 6), 4.4f);
+                c.Ball(new(new(255, 90, 74), Grain.None) { Glow = 0.9f }, new(side * 62, -58, 6), 5);
                 c.Block(Steel.Lit(-0.2f), new(side * 44, -11, 8), new(9, 18, 14), 3);
             }
         }), 0, Floor, 60);
     }
+
+    /// <summary>She looks back, as far as there is a window.</summary>
+    private static Sculpture AtTheWindow { get; } = Puppets.Velmira.In(Pose.Standing with { Tilt = 5, Face = Feeling.Worried }, (c, _) => c.CutBelow(-113));
 
     /// <summary>The last that is seen of it is its light, on sleepers and walls.</summary>
     private static Material Warmed(SKColor colour, float z)

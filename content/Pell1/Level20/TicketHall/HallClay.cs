@@ -71,16 +71,22 @@ internal static class HallClay
     {
         Material cloth = Cloth(new(116, 128, 142)), dark = cloth.Lit(-0.2f);
         c.Garment(cloth, 2.4f, 0, (new(0, 3, 0), 6, 3.4f), (new(0, 9, 0), 20, 6.4f), (new(0, 34, 0), 19, 8), (new(0, 66, 0), 22, 9), (new(0, 100, 0), 26, 10));
+        foreach (var (x, top) in new[] { (-15f, 44f), (-8.5f, 58) })        // folds, deeper towards the hem
+            c.Bend(cloth, 0.4f, 2.2f, 3, [.. Enumerable.Range(0, 4).Select(i => c.Skin(new(x * (0.8f + i * 0.09f), top + (97 - top) * i / 3, 0), Vector3.UnitZ, on: 0) - new Vector3(0, 0, 1.4f))]);
         foreach (var side in AnimalParts.Sides)
         {
-            c.Bend(cloth.Lit(0.05f), 5.8f, 5.4f, 0, new(side * 17, 12, 0), new(side * 23, 30, 1), new(side * 25, 54, 2));
-            c.Hoop(dark, 52.6f, 5, 1.2f, side * 25, 2);
+            c.Bend(cloth.Lit(0.05f), 5.8f, 4.8f, 0, new(side * 17, 12, 0), new(side * 22, 28, 1), new(side * 23, 40, 3), new(side * 25, 49, 2));
+            using (c.At(side * 25, 57, 2))        // a cuff, and the dark of the sleeve
+            {
+                c.Turned(cloth.Lit(-0.08f), "M0 0L5.8 0L6 -9L0 -9Z", 0.7f);
+                c.Turned(dark.Lit(-0.3f), "M0 2L5 2L4.8 -5L0 -5Z", cut: true);
+            }
             using (c.At(side * 6, 12, 6.6f, side * 14, -8, side * -24))
                 c.Block(dark, default, new(9, 17, 1.6f), 0.8f);
         }
         c.Rod(dark, 0.5f, 0.5f, 0, [.. new[] { 20f, 36, 56, 76, 96 }.Select(y => c.Skin(new(0.4f, y, 0), Vector3.UnitZ))]);
-        foreach (var y in new[] { 28f, 44, 60 })
-            c.Ball(Material.Walnut.Lit(0.1f), c.Skin(new(4, y, 0), Vector3.UnitZ), new Vector3(1.7f, 1.7f, 0.8f));
+        foreach (var y in new[] { 27f, 45, 86 })
+            c.Ball(Material.Walnut.Lit(0.1f), c.Skin(new(2.6f, y, 0), Vector3.UnitZ), new Vector3(1.6f, 1.6f, 0.8f));
         c.Block(cloth.Lit(0.08f), c.Skin(new(11, 62, 0), Vector3.UnitZ), new(12, 13, 1.4f), 0.8f);
         c.Block(dark, c.Skin(new(11, 56.6f, 0), Vector3.UnitZ), new(13, 3, 2), 0.7f);
         c.Bend(Cloth(new(214, 96, 74)), 2.6f, 2, 0, AnimalParts.Flow(new(-5, 4, 4.6f), new(0, 8, 7.4f), new(5, 4, 4.6f)));      // a scarf as well

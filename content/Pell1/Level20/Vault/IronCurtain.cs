@@ -78,7 +78,7 @@ internal sealed class IronCurtain() : VaultView(980, 450, Centimetre, above: 2, 
                 c.Rod(Slat(i / 10f).Lit(-0.3f), 0.7f, 0.7f, 0, new(-92, 51.7f - i * 11.4f, 1.4f), new(92, 51.7f - i * 11.4f, 1.4f));
             }
             using (c.At(0, 52, 0, scale: 0.54f))
-                c.Cut(Sun, "M-84 -2C-84 -42 -52 -84 0 -84C52 -84 84 -42 84 -2Z", 12, 1);
+                c.RisingSun();
             c.Block(Gold, new(0, 53.4f, 1), new(186, 3, 7), 1);
             using (c.At(0, -8, 3.4f))
                 c.Put(Orders.Of("closed-doors"));

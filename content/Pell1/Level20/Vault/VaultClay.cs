@@ -120,7 +120,17 @@ internal static class VaultClay
     public static Material Slat(float height) => new(height < 0.5f ? Rose.Mix(Apricot, 1 - height * 2) : Rose.Mix(new(104, 92, 172), height * 2 - 1), Grain.Metal, 1, 0.3f, 0.15f);
 
     /// <summary>It rises from the foot of the curtain.</summary>
-    public static readonly Material Sun = Glaze(new(255, 216, 124)) with { Gloss = 0.1f };
+    public static readonly Material Sun = Glaze(new(232, 176, 72)) with { Gloss = 0.1f };
+
+    /// <summary>Half of it, with a ray for each hour of the day.</summary>
+    public static void RisingSun(this Clay c)
+    {
+        for (var i = 0; i < 13; i++)
+            using (c.At(0, -2, 3, roll: i * 15 - 90))
+                c.Cut(Sun.Lit(-0.1f), Point(i % 2 == 0 ? 8 : 6, i % 2 == 0 ? -124 : -104, -74), 7, 2.4f);
+        c.Cut(Sun.Lit(-0.06f), "M-74 -1C-74 -38 -46 -74 0 -74C46 -74 74 -38 74 -1Z", 14, 5);
+        c.Cut(Sun.Lit(0.08f), "M-54 -1C-54 -27 -34 -53 0 -53C34 -53 54 -27 54 -1Z", 24, 9);
+    }
 
     private static readonly SkiaSharp.SKColor Rose = new(218, 112, 136);
 
@@ -132,7 +142,9 @@ internal static class VaultClay
             c.Block(Slat(i / 19f), new(0, -8 - i * 13, 0), new(276, 12, 5), 2);
             c.Rod(Slat(i / 19f).Lit(-0.3f), 0.9f, 0.9f, 0, new(-137, -1.6f - i * 13, 1), new(137, -1.6f - i * 13, 1));
         }
-        c.Cut(Sun, "M-84 -2C-84 -42 -52 -84 0 -84C52 -84 84 -42 84 -2Z", 7.4f, 1);
+        using (c.At(0, 0, 0, scale: 0.76f))
+            c.RisingSun();
+        c.Block(Sunrise, new(0, -1.4f, 11), new(270, 3, 4), 1);        // there is light behind it
         foreach (var side in AnimalParts.Sides)
             c.Block(Steel.Lit(-0.1f), new(side * 141, -136, 1), new(10, 272, 14), 2);
         c.Rod(Steel, 13, 13, 0, new(-136, -270, 2), new(136, -270, 2));

@@ -35,9 +35,10 @@ internal sealed class VaultRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(90, 86, 136), new(82, 76, 124));
-        s.Lamp(620, 170, 170, new(255, 186, 96), 5, reach: 420, size: 30);        // it rakes over the door
-        s.Lamp(960, 60, 900, new(214, 206, 255), 0.44f, reach: 900, size: 200);
+        s.Ambient = (new(64, 66, 118), new(62, 60, 106));
+        s.Lamp(620, 170, 170, new(255, 186, 96), 3, reach: 300, size: 30);        // it rakes over the door
+        s.Lamp(960, 60, 900, new(214, 206, 255), 0.4f, reach: 900, size: 200);
+        s.Lamp(DoorX, 690, 330, new(255, 196, 104), 1.8f, reach: 360, size: 60);        // what comes through below the curtain
         s.Lamp(230, 470, 240, new(110, 255, 206), 0.9f, reach: 420, size: 100);
 
         s.Floor((p, r) =>
@@ -88,6 +89,9 @@ internal sealed class VaultRoom : Room
         {
             p.Glow(541, 84, 210, new(255, 196, 110), 0.8f);
             p.Glow(620, 230, 640, new(255, 166, 30), 0.4f);
+            using (var below = Paths.Polygon(new(690, 768), new(1272, 768), new(1560, 1080), new(400, 1080)))
+                p.SoftFill(below, new SKColor(255, 184, 92).Fade(0.3f), 34);
+            p.Glow(DoorX, 790, 400, new(255, 186, 96), 0.3f);
             using var ray = Paths.Polygon(new(560, 70), new(1240, 300), new(1180, 720), new(548, 110));
             p.SoftFill(ray, new SKColor(255, 190, 110).Fade(0.13f), 40);
         });
@@ -101,7 +105,7 @@ internal sealed class VaultRoom : Room
             for (var y = r.Top; y < r.Bottom; y += size)
             {
                 var plate = new SKRect(x + 3, y + 3, MathF.Min(x + size - 1, r.Right), MathF.Min(y + size - 3, r.Bottom));
-                p.Plate(plate, new Material(new SKColor(132, 112, 176).Mix(new(92, 126, 178), Math.Clamp((y - r.Top) / r.Height, 0, 1)), Grain.Metal, 1, 0.4f), 5, 3);
+                p.Plate(plate, new Material(new SKColor(92, 84, 140).Mix(new(62, 104, 138), Math.Clamp((y - r.Top) / r.Height, 0, 1)), Grain.Metal, 1, 0.4f), 5, 3);
                 p.Rivets(plate, 13, 4, Material.Steel);
             }
     }

@@ -48,7 +48,19 @@ internal sealed class HouseRulesView() : CellView(1258, 356, centimetre: 12, abo
             Plan.Bend(c, Hide, 3, (470, 80, 0), (630, 14, 2.4f), (790, 80, 0));
         });
         set.Shape(c => Rim(c, CellFurniture.Wood.Lit(-0.14f)));
-        set.Shape(c => Plan.Slab(c, CellFurniture.Wood.Lit(-0.5f), Inside.Shrink(-10), -2.6f, -1.6f, 0.3f));
+        set.Shape(c =>        // where the rules hung the sun has never been
+        {
+            Plan.Slab(c, CellFurniture.Wood.Lit(-0.5f), Inside.Shrink(-10), -2.6f, -1.6f, 0.3f);
+            Plan.Slab(c, CellFurniture.Wood.Lit(-0.3f), Inside.Shrink(34), -2.4f, -1.5f, 0.1f);
+            foreach (var (x, y, roll) in new[] { (470f, 172f, -8f), (792, 646, 172) })
+                using (Plan.From(c, x, y, -1.3f, roll: roll))
+                {
+                    c.Cut(new(new(236, 226, 202), Grain.Paper), "M-4 -4L6 -4L4 -2.4L4.6 -1L1 0.4L0 3L-2 2.4L-4 5Z", 0.3f, 0.1f);
+                    c.Ball(Steel, new(-1.6f, -1.8f, 0.4f), 0.7f);
+                }
+            using (Plan.From(c, 690, 470, -1.4f, nod: 90))          // somebody has put his bowl down here
+                c.Hoop(CellFurniture.Wood.Lit(-0.62f), 0, 6, 0.35f);
+        });
         set.Apart("pane-in-the-frame", new(c =>
         {
             using (c.At(0, 0, 0, scale: 1.1f))

@@ -33,7 +33,9 @@ internal sealed class FlotsamView() : ShoreView(440, 840, centimetre: 10, above:
     protected override void Build(Set set)
     {
         Beach(set, Low, 230, 150);
-        set.Named("letter-in-a-bottle", Finds.BottlePost, 42, Low, -18, -14, 0, 74, 1.5f);
+        set.Put(Finds.Shell, 17, Low, 32, 24, scale: 1.3f);
+        set.Put(Finds.Sunglasses, -8, Low, 33, -22);
+        set.Named("letter-in-a-bottle", Finds.BottlePost, 36, Low, -14, -14, 0, 74, 1.5f);
         set.Put(Finds.Crab, -48, Low, 22, 20);
         set.Put(Finds.Boot, -46, Low, -30, 40, 0, 70, 0.8f);
         set.Shape(c =>

@@ -26,6 +26,8 @@ internal abstract class ShoreView(float x, float y, float centimetre, float abov
             var at = i * 0.618f % 1 - 0.5f;
             c.Ball(ShoreClay.Sand, new(at * wide * 0.9f, level + 1, middle + (i * 0.367f % 1 - 0.5f) * deep * 0.86f), new Vector3(wide * 0.09f, 1.6f + i % 3 * 0.8f, deep * 0.08f), 1.6f);
         }
+        for (var i = 0; i < 9; i++)         // where it ends are dunes
+            c.Ball(ShoreClay.Sand, new((i / 8f - 0.5f) * wide, level + 3, middle - deep / 2 + 4), new Vector3(wide * 0.1f, 6 + i * 5 % 4 * 1.7f, 12), 5);
         for (var i = 0; i < 14; i++)
             c.Ball(i % 3 == 0 ? ShoreClay.Chalk : ShoreClay.Stone, new((i * 0.618f % 1 - 0.5f) * wide * 0.7f, level - 0.6f, middle + (i * 0.41f % 1 - 0.4f) * deep * 0.8f), new Vector3(1.4f, 0.9f, 1.1f) * (0.7f + i % 3 * 0.3f));
     });

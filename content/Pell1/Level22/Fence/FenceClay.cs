@@ -10,7 +10,7 @@ internal static class FenceClay
 {
     public static readonly Material
         Fort = new(new(92, 98, 146), Grain.Stone), Wire = Steel.Of(new(206, 186, 170)), Rust = new(new(186, 96, 58), Grain.Stone, 0.6f, 0.5f, 0.2f),
-        Ground = new(new(142, 126, 136), Grain.Stone), Orange = Glaze(new(244, 142, 58)), Petrol = Glaze(new(48, 122, 140)), Box = Glaze(new(112, 130, 152)),
+        Ground = new(new(142, 126, 136), Grain.Stone) { IsMatt = true }, Orange = Glaze(new(244, 142, 58)), Petrol = Glaze(new(48, 122, 140)), Box = Glaze(new(112, 130, 152)),
         Board = Glaze(new(230, 228, 220)), Sodium = new(new(255, 176, 84), Grain.None) { Glow = 1 }, Window = new(new(255, 200, 104), Grain.None) { Glow = 0.9f };
 
     /// <summary>A keep as round as a pot, with a lid and two handles. Its cooks are at work.</summary>
@@ -20,7 +20,17 @@ internal static class FenceClay
         for (var i = 0; i < 5; i++)
             c.Hoop(Fort.Lit(-0.16f), -60 - i * 60, 148 - i * 1.6f, 2.4f);
         c.Turned(Petrol.Lit(-0.1f), "M0 -362L156 -362L150 -376C120 -404 60 -424 0 -428Z", 3);
+        c.Hoop(Window, -356, 151, 3.4f);             // it boils: light comes out below the lid
         c.Ball(Petrol.Lit(0.1f), new(0, -440, 0), new Vector3(17, 14, 17));
+        for (var i = -3; i <= 3; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 0.36f);
+            using (c.At(sin * 146, -316, cos * 146, i * 20.6f))
+            {
+                c.Ball(Window, default, new Vector3(9, 9, 4));
+                c.Ring(Petrol, new(0, 0, 2), 10, 2.6f);
+            }
+        }
         foreach (var side in AnimalParts.Sides)
             c.Bend(Fort.Lit(0.06f), 12, 12, 0, new(side * 140, -318, 20), new(side * 184, -316, 20), new(side * 196, -282, 20), new(side * 180, -250, 20), new(side * 140, -248, 20));
         for (var i = 0; i < 9; i++)

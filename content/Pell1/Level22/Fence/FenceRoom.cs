@@ -92,8 +92,10 @@ internal sealed class FenceRoom() : WideSet(centimetre: 2.1f, above: 5, far: 115
     {
         FenceClay.Diamonds(Mesh, 34, 38, (from, to) =>
         {
+            // Away from the lamp the night takes it back.
+            var wire = Wire.Of(Wire.Color.Mix(new(52, 56, 104), Math.Clamp((MathF.Abs(from.X - 166) - 60) / 330, 0, 0.9f))) with { IsMatt = true };
             for (var part = 0; part < 3; part++)
-                c.Rod(Wire, 1, 1, 0, new(Vector2.Lerp(from, to, part / 3f), Fence), new(Vector2.Lerp(from, to, (part + 1) / 3f), Fence));
+                c.Rod(wire, 0.9f, 0.9f, 0, new(Vector2.Lerp(from, to, part / 3f), Fence), new(Vector2.Lerp(from, to, (part + 1) / 3f), Fence));
         });
         foreach (var y in new[] { Mesh.Top, Mesh.Bottom })
             for (var x = Mesh.Left; x < Mesh.Right - 10; x += 107)
@@ -104,7 +106,7 @@ internal sealed class FenceRoom() : WideSet(centimetre: 2.1f, above: 5, far: 115
     }
 
     /// <summary>From under the lid.</summary>
-    private static void Steam(Clay c) => c.LooseSteam(new(new(178, 176, 214), Grain.Cloth), new(-330, Floor - 420, -600), 26, 0.3f);
+    private static void Steam(Clay c) => c.LooseSteam(new(new(236, 196, 176), Grain.Cloth) { Glow = 0.16f }, new(-330, Floor - 420, -600), 32, 0.3f);
 
     /// <summary>A long cut, sewn with wire in cross-stitch.</summary>
     private static Sculpture Seam { get; } = new(c =>
@@ -145,6 +147,7 @@ internal sealed class FenceRoom() : WideSet(centimetre: 2.1f, above: 5, far: 115
         Diamonds(p);
         p.Glow(1278, 130, 260, new(255, 176, 90), 0.8f);
         p.Glow(480, 300, 170, new(255, 240, 200), 0.2f);
+        p.Glow(390, 190, 330, new(255, 176, 100), 0.3f);            // the great pot
     });
 
     /// <summary>What the mesh lets through lies on the ground, larger and paler the farther it falls.</summary>
@@ -153,7 +156,7 @@ internal sealed class FenceRoom() : WideSet(centimetre: 2.1f, above: 5, far: 115
         const float wide = 26, high = 30, least = 0.82f;
         var lamp = new Vector3(166, Floor - 300, -260);
         // The boat, its cat, the pump and the steel box stand in that light.
-        using var standing = Paths.Parse("M816 905C850 830 950 806 1000 804L990 700L1060 690L1072 804C1180 806 1280 850 1306 905C1200 934 900 936 816 905ZM1352 770H1574V828H1352ZM726 718H922V814H726Z");
+        using var standing = Paths.Parse("M816 905C850 830 950 806 1000 804L990 700L1060 690L1072 804C1180 806 1280 850 1306 905C1200 934 900 936 816 905ZM1392 760H1524V786H1568V826H1358V786H1392ZM72 940L150 900L240 926V1080H72ZM726 718H922V814H726Z");
         for (var row = 0; row * high < Mesh.Height - high * 1.2f; row++)
             for (var x = Mesh.Left + row % 2 * wide; x < Mesh.Right; x += 2 * wide)
             {

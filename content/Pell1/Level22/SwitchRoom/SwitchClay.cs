@@ -13,6 +13,8 @@ internal static class SwitchClay
         Ink = new(new(44, 50, 56), Grain.None), Pilot = new(new(120, 246, 150), Grain.None) { Glow = 0.7f }, Wood = new(new(172, 116, 72), Grain.Wood, 1, 0.8f),
         Check = Cloth(new(206, 72, 62)), Linen = Cloth(new(236, 224, 198));
 
+    private static readonly Material Shine = new(new(255, 214, 160), Grain.None) { Glow = 0.12f };
+
     /// <summary>Copper tubes for cables, as high as the vault lets them, and two manuals of levers. 380 wide, 300 high.</summary>
     public static Sculpture Organ { get; } = new(c =>
     {
@@ -22,6 +24,7 @@ internal static class SwitchClay
             var (x, high) = (i * 14.6f, 230 + (i is > -4 and < 4 ? 92 : 66) * MathF.Pow(MathF.Abs(MathF.Cos(i * MathF.PI / 8)), 1.3f));
             Material tube = Tube.Lit((i * 7 + 84) % 3 * 0.05f - 0.05f);
             c.Rod(tube, 6.2f, 6.2f, 0, new(x, -206, 6), new(x, 7 - high, 6));
+            c.Rod(Shine, 0.9f, 0.9f, 0, new(x + 2.6f, -226, 11.2f), new(x + 2.6f, 30 - high, 11.2f));        // the lamp runs down on it
             c.Turned(x, -206, tube.Lit(0.1f), "M0 8L2.6 8L6.6 -1L0 -1Z");
             c.Block(Ink, new(x, -216, 11.6f), new(6.6f, 4.6f, 2), 0.8f);
             c.Turned(x, -high, Ivory, "M0 1.4L7 1.4L7 -2.4L0 -2.4Z");

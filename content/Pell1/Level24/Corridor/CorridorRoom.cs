@@ -166,11 +166,11 @@ internal sealed class CorridorRoom() : WideSet(Centimetre, above: 7, far: 900)
     {
         foreach (var (from, to, deep) in new[] { (-400f, -20f, 58f), (60, 410, 52) })
         {
-            const int links = 19;
+            const int links = 27;
             for (var i = 0; i < links; i++)
             {
                 var t = i / (links - 1f);
-                using (c.At(from + (to - from) * t, Ceiling + 4 + deep * 4 * t * (1 - t), 40, i % 2 * 80, 0, (t - 0.5f) * -50))
+                using (c.At(from + (to - from) * t, Ceiling + 4 + deep * 4 * t * (1 - t), 40, i % 2 * 74, 0, (t - 0.5f) * -50))
                     c.Ring(i % 3 == 0 ? CorridorClay.Linen : i % 3 == 1 ? CorridorClay.Raspberry : CorridorClay.Gold, default, 9.6f, 1.9f);
             }
         }

@@ -57,7 +57,14 @@ internal sealed class CollarNear() : NearFather(1110, 430, Centimetre, above: 0,
             Material brass = Makings.Brass.Lit(0.08f);
             c.Turned(brass, "M0 -3.2L13 -3.2L13.3 0L13 3.2L0 3.2Z", 0.7f);
             foreach (var y in new[] { -3f, 3 })
+            {
                 c.Hoop(brass.Lit(0.14f), y, 13, 0.5f);
+                c.Hoop(brass.Lit(-0.5f), y * 0.66f, 13.92f, 0.16f);
+            }
+            for (var i = 0; i < 12; i++)
+                using (c.At(0, 0, 0, i * 15 - 82))
+                    foreach (var y in new[] { -2.6f, 2.6f })
+                        c.Ball(brass.Lit(0.3f), new(0, y, 13.9f), 0.34f);
             for (var sign = 0; sign < 4; sign++)           // too small for any eye
                 using (c.At(0, 0, 0, 33 - sign * 22))
                     for (var i = 0; i < 5; i++)
@@ -75,12 +82,16 @@ internal sealed class CollarNear() : NearFather(1110, 430, Centimetre, above: 0,
     {
         var hair = c.Last + 1;
         Puppets.Father.Head(c, him);
-        for (var i = -16; i <= 16; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * 0.1f);
-            c.Bend(him.Hair.Lit(i * i % 7 * 0.05f - 0.14f) with { Strength = 0.3f }, 1, 0.4f, 0,
-                [.. new[] { -9, -3, 3, 8, 10.6f + i * i % 5 * 0.4f }.Select(y => c.Skin(new(0, y, -4), new(sin, 0, -cos), on: hair))]);
-        }
+        for (var layer = 0; layer < 2; layer++)
+            for (var i = -19; i <= 19; i++)
+            {
+                var (foot, wave) = (8.6f + layer * 2 + (i * i + layer * 3) % 7 * 0.42f, i * 2.4f + layer);
+                c.Bend(him.Hair.Lit((i * i + layer * 2) % 7 * 0.05f - 0.2f + layer * 0.06f) with { Strength = 0.3f }, 0.9f + i * i % 3 * 0.16f, 0.24f, 0, [.. Enumerable.Range(0, 6).Select(k =>
+                {
+                    var (sin, cos) = MathF.SinCos(i * 0.084f + layer * 0.04f + MathF.Sin(wave + k * 1.5f) * 0.05f);
+                    return c.Skin(new(0, -9 + (foot + 9) * k / 5, -4), new(sin, 0, -cos), on: hair);
+                })]);
+            }
     }
 }
 

@@ -46,8 +46,8 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
         s.Lamp(1258, 590, 170, new(255, 172, 80), 5, reach: 860, size: 30);
         s.Lamp(1230, 450, 240, new(255, 196, 120), 2.2f, reach: 300, size: 40);
         s.Lamp(1290, 500, 440, new(255, 190, 112), 2f, reach: 420, size: 40);            // on Father's face
-        s.Lamp(1250, 800, 300, new(255, 166, 84), 1.7f, reach: 430, size: 60);             // and on the boards
-        s.Lamp(330, 700, 320, new(160, 172, 240), 0.75f, reach: 520, size: 200);
+        s.Lamp(1250, 800, 300, new(255, 170, 92), 2f, reach: 640, size: 60);             // and on the boards
+        s.Lamp(330, 760, 320, new(232, 196, 190), 1.1f, reach: 620, size: 200);
         s.Lamp(800, 420, 200, new(120, 158, 255), 0.7f, reach: 380, size: 160);
         s.OnBack(p => NightValley.Paint(p, Lens.Seen(WindowX, WindowY, Back), High));
     }
@@ -104,6 +104,11 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
         set.Apart("heavy-door-shut", HeavyDoor, 274, Floor, Back + 5);
         set.Apart("swallows-on-the-door", SwallowsFrame, 274, Floor - 134, Back + 14);
 
+        set.Put(Finds.Saw, Right - 3, -6, -76, -90, roll: 84, scale: 1.5f);         // his tools hang where the light of the candle ends
+        set.Put(Finds.Lantern, Right - 14, 6, -14, -60, scale: 1.5f);
+        set.Shape(c => c.Rod(Makings.Brass, 1.4f, 1.4f, 0, new(Right, -38, -14), new(Right - 16, -38, -14), new(Right - 18, -42, -14)));
+        set.Put(Finds.Mug, 128, Floor, 74, 30, scale: 1.4f);
+        set.Put(Finds.OpenBook, 196, Floor, 96, -24, scale: 1.5f);
         set.Put(Knitting, -112, Floor, 112, 16);
         set.Put(Finds.Suitcase, -166, Floor, 214, 28, scale: 1.5f);         // packed since the first evening
         set.Apart("father-waits", Fathers.Waiting(), 44, Floor, 110, 30);
@@ -119,7 +124,7 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
     {
         for (var i = 0; i < 17; i++)
             for (var row = 0; row < 2; row++)
-                c.Block(Wood.Lit(i * 7 % 5 * 0.035f + 0.44f) with { IsMatt = true }, new(Left - 14 + (i + 0.5f) * 42, Floor + 5, Back + (row * 2 + 1) * 130 - i % 2 * 40), new(42.1f, 10, 260.2f), 1.2f);
+                c.Block(Wood.Of(new(226, 154, 106)).Lit(i * 7 % 5 * 0.04f + 0.06f) with { IsMatt = true }, new(Left - 14 + (i + 0.5f) * 42, Floor + 5, Back + (row * 2 + 1) * 130 - i % 2 * 40), new(42.1f, 10, 260.2f), 1.2f);
     }
 
     private static void Wall(Clay c)
@@ -176,7 +181,7 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
         {
             var z = Back + (i + 0.5f) * 30;
             foreach (var (x, part) in new[] { (Left - 8, 0), (Left - 8, 1), (Right + 8, 0), (Right + 8, 1) })
-                c.Block(Leather.Lit(i * 3 % 5 * 0.025f + 0.4f) with { IsMatt = true }, new(x, (Floor + Ceiling) / 2 + (part - 0.5f) * (Floor - Ceiling) / 2, z), new(16, (Floor - Ceiling) / 2 + 1, 30.2f), 0.8f);
+                c.Block(Leather.Of(new(212, 134, 98)).Lit(i * 3 % 5 * 0.03f + 0.06f) with { IsMatt = true }, new(x, (Floor + Ceiling) / 2 + (part - 0.5f) * (Floor - Ceiling) / 2, z), new(16, (Floor - Ceiling) / 2 + 1, 30.2f), 0.8f);
         }
         // The way back: grey, with a flap for soup.
         using var door = c.At(Left + 2, Floor, Back + 82, 90);

@@ -30,6 +30,16 @@ internal sealed class GreyDoorView() : LabView(1590, 520, centimetre: 11.4f, abo
     protected override void Build(Set set)
     {
         set.Put(LabClay.GreyDoorNear, -4, 86, -8);
+        set.Shape(c =>        // built for a ship, and lent to no friend
+        {
+            Material steel = new(new(150, 160, 190), Grain.None, 1, 0, 0.35f);
+            foreach (var x in new[] { -45f, 37 })
+                for (var i = 0; i < 8; i++)
+                    c.Ball(steel, new(x, i * 11 - 36, -0.6f), new System.Numerics.Vector3(1.7f, 1.7f, 1));
+            c.Sign(steel.Lit(0.1f), "bubbling-bowl", new(-4, 16, 2), 13, 0.8f);
+            foreach (var (x, deep) in new[] { (-21f, 6f), (-17, 3.4f), (9, 4.6f) })        // it wasn't always opened in time
+                c.Rod(Makings.Glaze(new(206, 66, 66)), 0.4f, 0.7f, 0, new(x, 28, -0.6f), new(x, 28 + deep, -0.4f));
+        });
         set.Shape(c =>        // somebody's ladle has knocked here, every evening at seven
         {
             Material scratch = new(new(196, 206, 226), Grain.None);
@@ -43,8 +53,9 @@ internal sealed class GreyDoorView() : LabView(1590, 520, centimetre: 11.4f, abo
     protected override void Air(Scenery s) => s.InAir(p =>
     {
         p.Glow(937, 318, 250, new(255, 186, 96), 0.5f);
-        using (var slit = Paths.Polygon(new(320, 738), new(850, 738), new(930, 900), new(240, 900)))
-            p.SoftFill(slit, new SKColor(255, 190, 104).Fade(0.42f), 26);
+        using (var slit = Paths.Box(new SKRect(322, 736, 848, 742)))
+            p.SoftFill(slit, new SKColor(255, 206, 130).Fade(0.9f), 3);
+        p.Glow(585, 752, 190, new(255, 186, 96), 0.3f);
         using var shade = Paths.Polygon(new(-60, -60), new(420, -60), new(-60, 620));
         p.SoftFill(shade, new SKColor(24, 28, 92).Fade(0.4f), 70);
     });

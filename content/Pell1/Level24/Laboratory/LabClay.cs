@@ -424,8 +424,12 @@ internal static class LabClay
     /// <summary>Raspberry, like most of what he has spilled on it.</summary>
     public static Sculpture Rug { get; } = new(c =>
     {
+        using var flat = c.At(0, 0, 0, nod: 90);
         foreach (var (i, size) in new[] { 94f, 82, 64, 46, 26 }.Index())
-            c.Ball((i % 2 == 0 ? Cloth(new(186, 58, 104)) : Cloth(new(236, 196, 186))) with { IsMatt = true }, new(0, 0, 0), new Vector3(size, 1.2f + i * 0.3f, size * 0.5f));
+        {
+            var edge = Enumerable.Range(0, 60).Select(step => MathF.SinCos(step * MathF.Tau / 60)).Select(at => FormattableString.Invariant($"{at.Sin * size:0.#} {at.Cos * size * 0.5f:0.#}"));
+            c.Cut((i % 2 == 0 ? Cloth(new(186, 58, 104)) : Cloth(new(236, 196, 186))) with { IsMatt = true }, $"M{string.Join('L', edge)}Z", 2.4f + i * 0.8f, 0.5f);
+        }
     });
 
     /// <summary>White coats are for special explosions.</summary>
