@@ -92,7 +92,7 @@ internal sealed class CellarRoom : Room
 
     private static void Shell(Scenery s)
     {
-        s.Floor((p, r) => p.Bricked(r, CellarClay.Stone.Of(new(146, 128, 118)), 180, 122, odd: 999));
+        s.Floor((p, r) => p.Bricked(r, CellarClay.Flag, 180, 122, odd: 999));
         s.Ceiling((p, r) => p.Blocks(r, Brick.Lit(-0.4f), 64, 28, 4));
         s.LeftWall((p, r) => p.Bricked(r, CellarClay.Brick.Lit(-0.26f), 86, 38));
         s.RightWall((p, r) => p.Bricked(r, CellarClay.Brick.Lit(-0.26f), 86, 38));
