@@ -82,7 +82,7 @@ internal sealed class AtticRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(78, 86, 150), new(80, 82, 128));
+        s.Ambient = (new(94, 102, 164), new(94, 94, 140));
         s.Lamp(945, 320, 260, new(255, 200, 126), 3f, reach: 360, size: 30);
         s.Lamp(930, 300, 70, new(255, 190, 110), 1.1f, reach: 130, size: 30);           // on the wall behind it
         s.Lamp(470, 560, 330, new(255, 206, 136), 1f, reach: 210, size: 60);          // on trunk, books and dummy

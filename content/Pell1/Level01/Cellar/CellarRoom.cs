@@ -57,7 +57,7 @@ internal sealed class CellarRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(66, 80, 134), new(70, 80, 124));
+        s.Ambient = (new(76, 90, 142), new(82, 90, 132));
         s.Lamp(975, 290, 260, new(255, 206, 134), 3.6f, reach: 280, size: 70);
         s.Lamp(975, 380, 120, new(255, 190, 112), 1.3f, reach: 170, size: 40);        // on the bricks behind it
         s.Lamp(920, 520, 900, new(246, 214, 170), 0.5f, reach: 280, size: 80);
