@@ -94,8 +94,8 @@ internal sealed class CellarRoom : Room
     {
         s.Floor((p, r) => p.Bricked(r, CellarClay.Flag, 180, 122, odd: 999));
         s.Ceiling((p, r) => p.Blocks(r, Brick.Lit(-0.4f), 64, 28, 4));
-        s.LeftWall((p, r) => p.Bricked(r, CellarClay.Brick.Lit(-0.2f), 86, 38));
-        s.RightWall((p, r) => p.Bricked(r, CellarClay.Brick.Lit(-0.2f), 86, 38));
+        s.LeftWall((p, r) => p.Bricked(r, CellarClay.Brick.Lit(-0.1f), 86, 38));
+        s.RightWall((p, r) => p.Bricked(r, CellarClay.Brick.Lit(-0.1f), 86, 38));
         StairsToTheKitchen(s);
         s.InAir(p => p.Glow(276, 410, 130, new(255, 196, 120), 0.4f));          // from the kitchen
         s.Lay(CellarClay.GreenDoor(s.Stage, s.Stage.Right, new(44, 350, 300, 790)));
