@@ -9,7 +9,7 @@ namespace BrindleCove.Content.Pell1.Level05;
 internal sealed class CockpitRoom : Room
 {
     private static readonly Material Copper = ShipLight.Copper, Deck = Material.Painted.Of(new(52, 60, 92)),
-        White = Material.Painted.Of(new(226, 228, 232));
+        White = Material.Painted.Of(new(226, 228, 232)), Petrol = Material.Painted.Of(new(86, 118, 140));
     private static readonly SKPoint Sun = new(1000, 400);
     private static readonly Sign[] Signs = [Sign.Sack, Sign.Flywheel, Sign.Compass, Sign.Propeller, Sign.Book];
 
@@ -52,12 +52,15 @@ internal sealed class CockpitRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(188, 196, 216), new(150, 160, 190));
-        s.Lamp(Sun.X, Sun.Y, 330, new(255, 230, 176), 0.7f, reach: 900, size: 120);
+        s.Ambient = (new(140, 144, 192), new(120, 118, 160));
+        s.Lamp(Sun.X, Sun.Y, 230, new(255, 190, 118), 1.7f, reach: 900, size: 120);
 
         s.OnBack(Clouds);
         s.Apart("mast", () => s.OnBack(Mast));
         s.Floor((p, r) => p.Planks(r, Deck, 110, upright: true));
+        // The sun through the glass, and between its panes the shadows of the ribs.
+        s.LightOnFloor(new(255, 168, 92), 0.62f, 5, [.. Enumerable.Range(-4, 8).Select(i => new SKPoint[]
+            { new(1000 + i * 150 + 12, 20), new(1000 + i * 150 + 138, 20), new(1000 + i * 290 + 276, 900), new(1000 + i * 290 + 14, 900) })]);
         s.ApartBehind("cockpit-ribs", () =>
         {
             s.On(s.Stage.Facing(30), new SKRect(0, -100, 1920, 800), Ribs);
@@ -101,7 +104,9 @@ internal sealed class CockpitRoom : Room
     private static void Clouds(Painter p)
     {
         var r = new SKRect(0, -40, 1920, 820);
-        p.Blend(r, new(50, 84, 140), new(96, 136, 186), new(214, 176, 158), new(226, 150, 118));
+        p.Blend(r, new(38, 56, 120), new(112, 112, 176), new(240, 154, 128), new(255, 198, 134));
+        using (var rays = Paths.Polygon([.. Enumerable.Range(0, 11).SelectMany(i => new[] { Ray(i * 18 + 1), Ray(i * 18 + 7), Sun })]))
+            p.SoftFill(rays, new SKColor(255, 226, 170).Fade(0.2f), 16);
         p.Fill(Paths.Circle(Sun.X, Sun.Y, 74), new(255, 244, 206));
         using var all = Paths.Box(r);
         p.Shining(all, 0.7f);
@@ -114,11 +119,18 @@ internal sealed class CockpitRoom : Room
             p.Put(Bank(seed), x, y, high, Footing.Free);
     }
 
+    /// <summary>One end of a ray, so many degrees round.</summary>
+    private static SKPoint Ray(float angle)
+    {
+        var (sin, cos) = MathF.SinCos((angle - 90) * MathF.PI / 180);
+        return new(Sun.X + sin * 1900, Sun.Y - cos * 1900);
+    }
+
     /// <summary>One bank of clouds.</summary>
     private static Sculpture Bank(int seed) => new Sculpture(c =>
     {
         var dice = new Dice(default, seed);
-        var wool = new Material(new(180, 166, 184), Grain.Cloth, 0.9f, 1);
+        var wool = new Material(new(190, 160, 186), Grain.Cloth, 0.9f, 1);
         for (var i = 0; i < 13; i++)
         {
             var middle = 1 - MathF.Abs(i - 6) / 7f;
@@ -184,13 +196,6 @@ internal sealed class CockpitRoom : Room
     /// <summary>The captain's place: his chair, a coil of rope, and where he has been.</summary>
     private static void Front(Scenery s)
     {
-        s.InAir(p =>
-        {
-            using var pool = Paths.Polygon(new(860, 800), new(1240, 800), new(1500, 1090), new(620, 1090));
-            p.SoftFill(pool, new SKColor(255, 164, 86).Fade(0.3f), 46);
-            for (var i = -4; i <= 4; i++)          // each rib throws its shadow
-                p.SoftLine(Paths.Parse($"M{1000 + i * 176} 796L{1000 + i * 300} 1090"), new SKColor(20, 26, 78).Fade(0.36f), 15, 3);
-        });
         s.Lamp(1100, 100, 1100, new(214, 220, 244), 0.5f, reach: 700, size: 160);
         s.Lamp(760, 330, 1060, new(255, 214, 178), 0.8f, reach: 330, size: 90);
         s.Apart("captains-chair", () => s.StandIn(new SKRect(330, 670, 640, 1210), ShipFittings.CaptainsChair, 30));
@@ -249,8 +254,8 @@ internal sealed class CockpitRoom : Room
     {
         const float z = 170;
         var r = s.Stage.FromPicture(new SKRect(1190, 742, 1780, 0), z) with { Bottom = s.Stage.Floor };
-        s.Add(new Box(r, z, 120, White) { OnFront = p => p.Panel(r.Shrink(14), White.Lit(-0.05f), 4) });
-        s.Slab(r, z, 120, Material.Steel.Lit(0.2f), 12);
+        s.Add(new Box(r, z, 120, Petrol) { OnFront = p => p.Panel(r.Shrink(14), Petrol.Lit(-0.05f), 4) });
+        s.Slab(r, z, 120, Material.Oak.Lit(0.1f), 12);
         var top = r.Top - 12;
         s.Named("microscope-on-the-bench", () => s.Stand(ShipFittings.Microscope, r.Left + 196, z - 50, 204, top));
         s.On(s.Stage.Facing(z - 30), new SKRect(r.Left, top - 60, r.Left + 130, top + 4), p =>
@@ -260,15 +265,15 @@ internal sealed class CockpitRoom : Room
         });
         var cabinet = new SKRect(r.Left + 330, top - 300, r.Left + 462, top);
         var glass = new SKRect(cabinet.Left + 12, cabinet.Top + 12, cabinet.Right - 12, cabinet.Top + 178);
-        s.Add(new Box(cabinet, z - 30, 70, White)
+        s.Add(new Box(cabinet, z - 30, 70, Petrol)
         {
             OnFront = p =>
             {
                 p.Panel(new SKRect(cabinet.Left + 12, glass.Bottom + 16, cabinet.Right - 12, cabinet.Bottom - 12),
-                    White.Lit(-0.05f), 4);
+                    Petrol.Lit(-0.05f), 4);
                 p.Fill(new SKRect(cabinet.Left, cabinet.Bottom - 9, cabinet.Right, cabinet.Bottom), Tone.Shade.Fade(0.75f));          // its foot
                 p.Fill(glass, new(96, 74, 74), 4);
-                p.Form(new SKRect(glass.Left, glass.MidY - 4, glass.Right, glass.MidY + 4), White, 2);
+                p.Form(new SKRect(glass.Left, glass.MidY - 4, glass.Right, glass.MidY + 4), Petrol.Lit(0.2f), 2);
                 for (var i = 0; i < 4; i++)
                 {
                     var x = PlaceInTheCabinet(i);

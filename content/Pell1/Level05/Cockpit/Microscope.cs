@@ -48,8 +48,7 @@ internal sealed class Microscope() : SmallSet(ShipLight.Cockpit, centimetre: 38,
 
     protected override void Build(Set set)
     {
-        var steel = Material.Steel.Lit(0.1f) with { IsMatt = true };
-        set.Boards(steel, 0, 9.6f, -4, 64, 34, 2, 1);
+        set.Boards(Material.Oak, 0, 9.6f, -4, 64, 34, 2, 4);
         set.Shape(c =>
         {
             var felt = Makings.Cloth(new(62, 112, 112));

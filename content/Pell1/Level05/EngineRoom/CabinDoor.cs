@@ -67,7 +67,7 @@ internal sealed class CabinDoor() : SmallSet(ShipLight.EngineRoom, centimetre: 1
             using (c.At(20.7f, -6.6f, -2.4f, roll: 24, scale: 0.46f))
                 c.Sign(Sign.Swallow, Makings.Glaze(new(74, 50, 44)));
         });
-        set.Apart("cabin-door-rag", ShipThings.Rag.Sculpture!, -14.6f, 1.6f, 5, turn: -8, nod: 8, roll: -8, scale: 1.5f);
+        set.Apart("cabin-door-rag", ShipThings.Rag.Sculpture!, -14.6f, 1.6f, 7, turn: -8, nod: 8, roll: -8, scale: 1.5f);
     }
 
     protected override void Air(Scenery s) => s.Apart("cabin-door-ajar", p =>

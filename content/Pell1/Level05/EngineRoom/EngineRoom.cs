@@ -211,7 +211,13 @@ internal sealed class EngineRoom : Room
         ShipFittings.CentreDoor(p, Door.X, Door.Y, 128);
         RolledShutter(p);
         p.Plate(Wall.Shrink(-10), Copper.Lit(-0.2f), 3, 4);
-        p.Shape(Wall, Material.Linen.Of(new(132, 134, 146)));
+        p.Shape(Wall, Material.Linen.Of(new(168, 148, 128)));
+        using (p.Inside(Wall))
+            foreach (var (x, y, x2, y2) in new[] { (0f, 0f, 74f, 96f), (188, 0, 120, 88), (0, 298, 62, 204), (188, 298, 132, 226), (94, 0, 88, 298), (0, 150, 188, 142) })
+            {                                    // it was folded for a long time, and is pulled at all its corners
+                p.SoftLine(Paths.Parse($"M{Wall.Left + x} {Wall.Top + y}L{Wall.Left + x2} {Wall.Top + y2}"), new SKColor(84, 60, 62).Fade(0.4f), 5, 2.4f);
+                p.SoftLine(Paths.Parse($"M{Wall.Left + x + 4} {Wall.Top + y + 2}L{Wall.Left + x2 + 4} {Wall.Top + y2 + 2}"), new SKColor(255, 236, 204).Fade(0.4f), 4, 1.6f);
+            }
         p.Hollow(Wall, 14, 0.4f);
         for (var i = 0; i < 9; i++)          // stretched with cord, as a screen is
             foreach (var (x, y, across, down) in new[] { (Wall.Left, Wall.Top + 18 + i * 32.6f, 13f, 7f), (Wall.Right, Wall.Top + 18 + i * 32.6f, -13, 7),

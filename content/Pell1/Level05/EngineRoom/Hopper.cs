@@ -51,7 +51,7 @@ internal sealed class Hopper() : SmallSet(ShipLight.EngineRoom, centimetre: 13, 
         set.Put(Finds.Bucket, -44, 50, 24, turn: 20);
         set.Apart("hopper-key", ShipThings.CabinKey.Sculpture!, -1, -5, -4, nod: -50, roll: 8, scale: 1.25f);
         set.Apart("hopper-sand", new(c => c.Sand()), 0, -6, -6);
-        set.Apart("hopper-relay", ShipThings.Relay.Sculpture!, -27, -16, 17, turn: 14, nod: -24, roll: -14, scale: 0.95f);
+        set.Moves("hopper-relay", ShipThings.Relay.Sculpture!, -27, -16, 17, turn: 14, nod: -24, roll: -14, scale: 0.95f);
         var bolt = new Sculpture(c =>
         {
             c.Rod(Material.Steel.Lit(0.1f), 1.5f, 1.5f, 0, new(-10, 0, 0), new(10, 0, 0));

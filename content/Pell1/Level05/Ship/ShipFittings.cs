@@ -173,10 +173,10 @@ internal static class ShipFittings
     public static void Sand(this Clay c)
     {
         var sand = new Material(new(214, 178, 118), Grain.Stone, 0.8f, 1);
-        c.Block(sand, new(0, -3.4f, 0), new(60, 4, 60), 1.2f);
-        c.Turned(sand, "M0 -11C8 -10.6 19 -8 28 -5L28 -3L0 -3Z", 1.2f, join: 3);
+        c.Block(sand, new(0, -4.4f, 0), new(65, 2.4f, 65), 0.8f);
+        c.Ball(sand, new(0, -5, 0), new Vector3(30, 6, 30), join: 4);
         c.Ball(sand, new(9, -12, 6), new Vector3(9, 4, 8), join: 3, cut: true);
-        c.Ball(sand.Lit(0.05f), new(-7, -7, -8), new Vector3(13, 5, 10), join: 4);
+        c.Ball(sand, new(-7, -7.6f, -8), new Vector3(13, 5, 10), join: 8);
     }
 
     /// <summary>The same on its legs, as it stands in the engine room.</summary>
@@ -472,6 +472,10 @@ internal static class ShipFittings
         for (var i = 0; i < 4; i++)
             c.Ball(leather, new(0.4f + i * 5.8f, -25, 0), new Vector3(1.8f, 1.6f, 1.6f), join: 2.2f);
         var skin = c.Last;
+        Vector3[][] folds = [.. new[] { -19f, -11, -3, 3, 13, 20 }.Select((x, i) => new[] { -19f + i % 3 * 3, -9, -1 }
+            .Select(y => c.Skin(new(x * (1 + (y + 10) * 0.012f), y, 0), Vector3.UnitZ, skin) - new Vector3(0, 0, 0.5f)).ToArray())];
+        foreach (var fold in folds)            // from what it hides down to its hem
+            c.Bend(leather, 0.5f, 2.2f, 2, fold);
         c.Block(leather.Lit(-0.5f), new(-13, 0, 11), new(15, 7, 12), 1.4f, cut: true);          // a book is too large for it
         using (c.At(-13, 0, 8, 8))
         {

@@ -25,14 +25,14 @@ internal static class ShipThings
     /// <summary>It has wiped many a wheel.</summary>
     public static Prop Rag { get; } = Flat(c =>
     {
-        for (var row = 0; row < 7; row++)
-            for (var i = 0; i < 7; i++)
+        // Where two red threads cross it is dark, where none do it is white.
+        SKColor[] weave = [new(226, 204, 178), new(186, 84, 74), new(134, 46, 48)];
+        for (var row = 0; row < 10; row++)
+            for (var i = 0; i < 10; i++)
             {
-                var lift = MathF.Sin(i * 1.1f + row * 0.5f) * 0.9f;
-                using (c.At(i * 2.3f - 6.9f + MathF.Sin(row * 0.9f) * 0.7f, row * 2.2f - 6.6f + MathF.Sin(i * 0.8f) * 0.8f, lift,
-                    MathF.Cos(i * 1.1f + row * 0.5f) * -22))
-                    c.Block(Cloth((i + row) % 2 == 0 ? new(176, 74, 66) : i % 2 == 0 ? new(226, 204, 178) : new(132, 50, 52)),
-                        default, new(2.7f, 2.6f, 1.1f), 0.5f);
+                var lift = MathF.Sin(i * 0.75f + row * 0.22f) * 0.8f + MathF.Sin(row * 0.5f) * 0.3f;
+                using (c.At(i * 1.6f - 7.2f + MathF.Sin(row * 0.7f) * 0.5f, row * 1.56f - 7 + MathF.Sin(i * 0.6f) * 0.7f, lift, MathF.Cos(i * 0.75f + row * 0.22f) * -20))
+                    c.Block(Cloth(weave[i % 2 + row % 2]), default, new(2, 1.9f, 0.9f), 0.3f, join: row + i == 0 ? 0 : 0.5f);
             }
     });
 

@@ -70,11 +70,12 @@ internal sealed class ThingPanel : ItemPanel
         s.Apart("song-folded", SongCover);
         Recorder(s);
         MusicCase(s);
-        s.Apart("syringe-empty", p => p.Put(ClinicItems.Syringe, 550, 575, 280, Footing.Lying));
-        s.Apart("syringe-pulled",
-            p => p.Put(ClinicItems.Feeder(Pulled, isFull: false), 550 + Pulled * 14, 575, 280, Footing.Lying));
-        s.Apart("syringe-full",
-            p => p.Put(ClinicItems.Feeder(Pulled, isFull: true), 550 + Pulled * 14, 575, 280, Footing.Lying));
+        foreach (var (name, plunger, isFull) in new[] { ("empty", 0f, false), ("pulled", Pulled, false), ("full", Pulled, true) })
+            s.Apart($"syringe-{name}", p =>
+            {
+                p.SoftLine(Paths.Parse("M130 640L1040 440"), Tone.Shade.Fade(0.5f), 70, 20);
+                p.PutAt(ClinicItems.Feeder(plunger, isFull).Seen(22, 34), 640, 590, 30, Footing.Free);
+            });
         s.Apart("row-card-signs", p => Signs(p, Rows, isRow: true));
         s.Apart("row-card-sleeve", p =>
         {
@@ -177,8 +178,21 @@ internal sealed class ThingPanel : ItemPanel
         });
         s.Apart("recorder-beds", p =>
         {
-            p.Form(new SKRect(130, 60, 1130, 810), Material.Oak.Lit(0.08f), 40);
-            p.Copy(DormiceBoard.Picture, 250, 140, 0.6f);
+            var box = new SKRect(110, 46, 1150, 820);
+            p.Shadow(box.Shrink(8), 26, 0.8f, 40);
+            p.Sculpt((c, plan) =>
+            {
+                plan.Slab(c, Makings.Oak.Of(new(190, 124, 78)), box, -3, 1.6f, 2.4f);
+                foreach (var x in new[] { box.Left + 26, box.Right - 26 })
+                    foreach (var y in new[] { box.Top + 26, box.Bottom - 26 })
+                    {
+                        plan.Slab(c, ClayPlates.Gold, Paths.Rect(x - 34, y - 34, 68, 68), -1, 2.4f, 1);
+                        plan.Disc(c, ClayPlates.Gold.Lit(-0.2f), x, y, 9, 2, 3, 0.4f);
+                    }
+                foreach (var x in new[] { 380f, 880 })          // where its lid was
+                    plan.Bend(c, ClayPlates.Gold, 13, (x - 56, box.Top + 4, 1.6f), (x + 56, box.Top + 4, 1.6f));
+            });
+            p.Copy(DormiceBoard.Picture, 176, 122, 0.72f);
         });
         s.Apart("recorder-strap", p => p.Put(ClinicItems.SleepRecorder.Sculpture!.Seen(-16, 26), 630, 760, 640, Footing.Lying));
     }

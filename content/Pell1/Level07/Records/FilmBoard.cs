@@ -29,8 +29,8 @@ public sealed class FilmBoard : PuzzleDesign
     /// <summary>Nodes of the frame, and where the piece of each lies at first.</summary>
     private static readonly (int Goal, int Start)[] Pieces = [(11, 5), (12, 9), (13, 0), (16, 15), (17, 1), (18, 4)];
 
-    /// <summary>Glass that the lamp below makes warm.</summary>
-    private static readonly Material Milk = Makings.Glaze(new(255, 238, 200));
+    /// <summary>Dark glass: the strips shine upon it.</summary>
+    private static readonly Material Milk = Makings.Glaze(new(66, 88, 104));
 
     private static readonly Painting Picture = BoardPlate.Of("film-board-plate", ClinicLight.Records, p =>
     {
@@ -40,7 +40,7 @@ public sealed class FilmBoard : PuzzleDesign
             plan.Tray(c, Makings.Oak.Of(new(206, 138, 84)) with { Carved = 1 }, table, 44, Milk);
             plan.Screws(c, table, 22, 9, 4.1f);
             foreach (var (from, to) in Glass.Ways.Where(way => way.From < way.To))          // grooves
-                plan.Rail(c, Makings.Glaze(new(214, 164, 108)), Glass.Places[from], Glass.Places[to], 4, 0, 1.6f);
+                plan.Rail(c, Makings.Glaze(new(156, 214, 206)), Glass.Places[from], Glass.Places[to], 4, 0, 1.6f);
         });
         var frame = Frame;
         using (p.Inside(frame))
@@ -54,7 +54,7 @@ public sealed class FilmBoard : PuzzleDesign
         foreach (var edge in new[] { new SKRect(frame.Left - 16, frame.Top - 6, frame.Left - 2, frame.Bottom + 14),
             new SKRect(frame.Right + 2, frame.Top - 6, frame.Right + 16, frame.Bottom + 14),
             new SKRect(frame.Left - 16, frame.Bottom + 2, frame.Right + 16, frame.Bottom + 16) })
-            p.Form(edge, Makings.Glaze(new(206, 66, 54)), 5);
+            p.Form(edge, ClayPlates.Gold, 5);
     });
 
     private const float Scale = 0.62f;

@@ -58,19 +58,22 @@ public sealed class TeethBoard : SolvingDesign
 {
     private const int Step = 74, Wide = 112, High = Step * 5 + 30;
 
+    private static readonly Material Lips = ClayPlates.Matt(new(204, 74, 76)), Gums = ClayPlates.Matt(new(240, 158, 146));
+
     private static readonly Painting Plate = BoardPlate.Of("teeth-board-plate", ClinicLight.Ward, p =>
     {
         var plate = new SKRect(120, 60, 1140, 800);
         p.Shadow(plate.Shrink(6), 16, 0.7f, 40);
         p.Sculpt((c, plan) =>
         {
-            plan.Tray(c, GateTeeth.Paint, plate, 34, Makings.Glaze(new(250, 218, 168)));
-            plan.Screws(c, plate, 17, 11, 4.2f);
+            plan.Tray(c, Lips, plate, 46, Gums);
+            foreach (var (y, deep) in new[] { (84f, -26f), (776, 26) })          // an upper lip with its dip, and a full lower one
+                plan.Bend(c, Lips.Lit(0.1f), 40, (220, y, 3), (480, y + deep * 0.4f, 4), (630, y + (deep < 0 ? 10 : deep * 0.6f), 4), (780, y + deep * 0.4f, 4), (1040, y, 3));
             for (var i = 0; i < 4; i++)
             {
                 var slot = SKRect.Create(Slot(i).Left, Slot(i).Top, Wide, High);
-                plan.Slab(c, Makings.Glaze(new(150, 44, 62)), slot, 1, 1.9f, 0.2f);
-                plan.Window(c, GateTeeth.Paint.Lit(0.16f), slot, 12);
+                plan.Slab(c, Makings.Glaze(new(96, 28, 50)), slot, 1, 1.9f, 0.2f);
+                plan.Window(c, Gums.Lit(0.16f), slot, 16);
             }
             // Somebody had measured: one line for each length.
             for (var length = 1; length <= 5; length++)

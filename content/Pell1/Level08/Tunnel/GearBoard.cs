@@ -55,11 +55,11 @@ public sealed class GearBoard : PuzzleDesign
 
     internal static readonly Painting Plate = BoardPlate.Of("gear-board-plate", GardenLight.Tunnel, p =>
     {
-        var (lid, leather) = (new Material(new(246, 200, 122), Grain.Leather, 1, 0.3f), Material.Leather.Of(new(176, 96, 62)));
+        var (lid, leather) = (new Material(new(214, 176, 124), Grain.Leather, 1, 0.3f), Material.Leather.Of(new(176, 96, 62)));
         p.Sculpt((c, plan) =>
         {
             plan.Tray(c, leather, new(140, -6, 1120, 866), 22, lid);
-            foreach (var (field, paint) in new[] { (new SKRect(196, 506, 554, 850), new SKColor(74, 164, 208)), (new(706, 10, 1064, 354), new(126, 186, 96)) })
+            foreach (var (field, paint) in new[] { (new SKRect(196, 506, 554, 850), new SKColor(70, 132, 156)), (new(706, 10, 1064, 354), new(126, 150, 92)) })
             {
                 plan.Slab(c, leather, field, 1, 3.2f, 1);
                 plan.Slab(c, Makings.Glaze(paint), field.Shrink(13), 2, 9, 0.8f, cut: true);

@@ -16,7 +16,7 @@ internal static class ClayPhoto
     private const float Width = 100, Height = 320;
 
     /// <summary>Brown and dark, as old prints are.</summary>
-    private static readonly float[] Tea = [0.30f, 0.44f, 0.16f, 0, 0.05f, 0.20f, 0.32f, 0.11f, 0, 0.025f, 0.13f, 0.21f, 0.08f, 0, 0.015f, 0, 0, 0, 1, 0];
+    private static readonly float[] Tea = [0.36f, 0.56f, 0.18f, 0, -0.06f, 0.28f, 0.45f, 0.15f, 0, -0.06f, 0.19f, 0.31f, 0.11f, 0, -0.04f, 0, 0, 0, 1, 0];
 
     private static readonly Lazy<SKImage> Print = new(() => Cutout.Of("clay-photo", (int)Width * Strips * 2, (int)Height * 2, p =>
     {

@@ -10,17 +10,17 @@ namespace BrindleCove.Content.Pell1.Level16;
 /// <summary>Two skaters on two ponds. What one does, the other does.</summary>
 public sealed class PondsBoard : PuzzleDesign
 {
-    private const float Cell = 130;
+    private const float Cell = 124;
 
     /// <summary>S and T skate to the lanterns s and t. There is no ice at #.</summary>
-    private static readonly WayMap Ponds = ToAllSides(WayMap.Cells(new(110, 230), Cell, "S##o#o#oT", "#oo##o#oo", "o#os#tooo", "oo#o#####"));
+    private static readonly WayMap Ponds = ToAllSides(WayMap.Cells(new(134, 236), Cell, "S##o#o#oT", "#oo##o#oo", "o#os#tooo", "oo#o#####"));
 
     private static readonly SKColor Red = new(226, 66, 52), Blue = new(72, 126, 206);
 
     private static readonly Material Snow = StationLight.Snow.Of(new(206, 224, 255)), Ice = new(new(104, 186, 214), Grain.None, 1, 0, 0.4f) { Clear = 0.72f }, Deep = new(new(28, 92, 150), Grain.None);
 
     /// <summary>Where nobody can skate in the middle of a pond.</summary>
-    private static readonly (float X, float Y, float Size)[] Islands = [(240, 496, 46), (884, 276, 50), (305, 252, 40)];
+    private static readonly (float X, float Y, float Size)[] Islands = [(258, 490, 44), (872, 280, 48), (320, 257, 38)];
 
     private static Sculpture Fir { get; } = new(c =>
     {
@@ -69,7 +69,20 @@ public sealed class PondsBoard : PuzzleDesign
         foreach (var shore in shores)
             using (p.Inside(shore))
                 p.SoftLine(shore, new SKColor(206, 236, 250).Fade(0.55f), 44, 14);
-        // Where others have skated.
+        // Where others have skated: scratches everywhere, and grooves where it pays.
+        var dice = p.Dice(Paths.Rect(0, 0, CloseUp.Width, CloseUp.Height));
+        foreach (var shore in shores)
+            using (p.Inside(shore))
+                for (var i = 0; i < 90; i++)
+                {
+                    var (x, y, turn, long0) = (dice.Between(shore.Bounds.Left, shore.Bounds.Right), dice.Between(shore.Bounds.Top, shore.Bounds.Bottom), dice.Between(0, 6.3f), dice.Between(20, 90));
+                    using var scratch = Paths.Make(path =>
+                    {
+                        path.MoveTo(x, y);
+                        path.QuadTo(new(x + MathF.Cos(turn) * long0 + 12, y + MathF.Sin(turn) * long0 - 12), new(x + MathF.Cos(turn + 0.4f) * long0 * 2, y + MathF.Sin(turn + 0.4f) * long0 * 2));
+                    });
+                    p.Line(scratch, new SKColor(226, 244, 255).Fade(dice.Between(0.05f, 0.2f)), dice.Between(1, 2.4f));
+                }
         foreach (var (i, (from, to)) in Ponds.Ways.Where(way => way.From < way.To).Index())
         {
             var (a, b, bow) = (Ponds.Places[from], Ponds.Places[to], i % 2 * 0.2f - 0.1f);
@@ -78,7 +91,9 @@ public sealed class PondsBoard : PuzzleDesign
                 path.MoveTo(a);
                 path.QuadTo(new((a.X + b.X) / 2 + (a.Y - b.Y) * bow, (a.Y + b.Y) / 2 + (b.X - a.X) * bow), b);
             });
-            p.Line(way, new SKColor(232, 248, 255).Fade(0.5f), 2.5f);
+            using (p.At(1.6f, 2.2f))
+                p.Line(way, new SKColor(14, 56, 106).Fade(0.55f), 4.4f);
+            p.Line(way, new SKColor(224, 244, 255).Fade(0.7f), 2.8f);
         }
         foreach (var place in Ponds.Places)
         {
@@ -87,15 +102,19 @@ public sealed class PondsBoard : PuzzleDesign
             p.Line(round, new SKColor(240, 250, 255).Fade(0.9f), 4);
         }
         p.PutAt(Station, 890, 760, 0.56f, Footing.Standing);
-        foreach (var (x, y, high) in new[] { (306f, 258f, 76f), (306, 128, 84), (640, 190, 84), (622, 330, 70), (646, 448, 62), (896, 284, 84), (866, 294, 58), (240, 508, 66), (618, 640, 92), (668, 672, 70), (1142, 700, 104), (1184, 738, 76), (330, 772, 84), (376, 790, 60), (96, 790, 72) })
+        foreach (var (x, y, high) in new[] { (320f, 262f, 74f), (306, 128, 84), (640, 190, 84), (622, 330, 70), (646, 448, 62), (882, 286, 82), (854, 296, 56), (258, 500, 64), (618, 640, 92), (668, 672, 70), (1142, 700, 104), (1184, 738, 76), (330, 772, 84), (376, 790, 60), (96, 790, 72) })
             p.PutAt(Fir.Seen(0, 14), x, y, high / 26, Footing.Standing);
     });
 
     private static void Fish(Clay c, SKColor colour)
     {
-        Material skin = new(colour, Grain.None);
+        Material skin = new(colour, Grain.None), dark = new(colour.Lit(-0.4f), Grain.None);
         c.Ball(skin, default, new Vector3(2.4f, 1.1f, 0.6f));
         c.Cut(skin.Lit(-0.1f), "M-1.8 0L-4 -1.6L-3.4 0L-4 1.6Z", 0.5f, 0.2f);
+        c.Cut(skin.Lit(-0.1f), "M0.8 -0.8L-0.6 -2L-1 -0.8Z", 0.4f, 0.1f);
+        c.Ball(dark, new(1.5f, -0.3f, 0.5f), 0.26f);
+        foreach (var x in new[] { -0.2f, 0.6f })
+            c.Bend(dark, 0.12f, 0.12f, 0, new(x, -0.8f, 0.5f), new(x + 0.24f, 0, 0.62f), new(x, 0.8f, 0.5f));
     }
 
     /// <summary>Around the ways of one pond, wider at some places.</summary>
@@ -112,7 +131,7 @@ public sealed class PondsBoard : PuzzleDesign
         });
         using var ice = Around(ways, 108);
         foreach (var (i, place) in Ponds.Places.Index().Where(place => isThere(place.Item)))
-            using (var round = Paths.Circle(place.X, place.Y, 60 + i * 7 % 4 * 6))
+            using (var round = Paths.Circle(place.X, place.Y, 56 + i * 7 % 4 * 4))
                 ice.Op(round, SKPathOp.Union, ice);
         // Snow stays in wide corners only.
         using var wide = ice.Op(Around(ice, bay * 2), SKPathOp.Union)!;

@@ -78,7 +78,7 @@ internal sealed class CupCabinet() : SmallSet(LabLight.Cabin, centimetre: Centim
         c.Block(LabFurniture.Teal.Lit(0.1f), new(0, 33, 4), new(76, 3, 20), 0.6f);
         foreach (var (thing, x, y, z, turn, size) in new (Sculpture, float, float, float, float, float)[]
         {
-            (Finds.Cheese, -26, 31.4f, 4, 20, 0.9f), (Finds.Honey, 26, 31.4f, 3, -10, 0.9f), (Finds.Butter, 0, 31.4f, 5, 10, 0.9f), (Finds.Apple, 29, 1.8f, 4, 0, 1), (Finds.Lemon, -31, 1.8f, 4, 0, 0.8f),
+            (Finds.Cheese, -26, 31.4f, 4, 20, 0.9f), (Finds.Honey, 26, 31.4f, 3, -10, 0.9f), (Finds.Butter, 0, 31.4f, 5, 10, 0.9f), (Finds.Apple, 29, 1.8f, 4, 0, 1), (Finds.Lemon, -31, 1.8f, 4, 0, 0.8f), (Finds.EggCup, -16, 1.8f, -2, 0, 0.9f), (Finds.Pear, 4, 1.8f, -1, 20, 0.8f), (Finds.Carrot, 17, 1.8f, 0, 30, 0.7f),
         })
             using (c.At(x, y, z, turn, scale: size))
                 c.Put(thing);

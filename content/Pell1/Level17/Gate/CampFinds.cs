@@ -10,7 +10,6 @@ internal static class CampFinds
 {
     private static readonly Material Iron = Material.Iron.Lit(0.16f), Enamel = Glaze(new(52, 104, 150)), Resin = new(new(176, 104, 44), Grain.Stone, 1, 0.4f, 0.7f);
 
-
     public static Sculpture Lens { get; } = new(c =>
     {
         c.Ring(Brass, new(0, -6, 0), 5.4f, 0.5f);

@@ -151,11 +151,15 @@ internal sealed class HallRoom(bool isDark = false) : WideSet(centimetre: 1.9f, 
     /// <summary>Day has found two gaps in the roof. It shows four bowls of oil and the ways, and nobody.</summary>
     private static void DarkAir(Painter p)
     {
-        using (var somebody = Paths.Oval(new SKRect(740, 160, 1230, 850)))
-            p.SoftFill(somebody, new SKColor(9, 12, 42).Fade(0.93f), 50);
+        foreach (var (wide, high, dark) in new[] { (1050f, 980f, 0.34f), (760, 860, 0.5f), (540, 740, 0.74f) })        // the nearer to him, the darker
+            using (var night = Paths.Oval(Paths.Rect(985 - wide / 2, 490 - high / 2, wide, high)))
+                p.SoftFill(night, new SKColor(9, 12, 42).Fade(dark), 90);
         foreach (var shaft in new[] { "M690 -60L750 -60L640 1140L470 1140Z", "M1210 -60L1270 -60L1400 1140L1240 1140Z" })
             using (var light = Paths.Parse(shaft))
                 p.SoftFill(light, new SKColor(140, 176, 255).Fade(0.17f), 24);
+        foreach (var edge in new[] { "M838 430C812 330 866 264 934 262C1002 262 1056 328 1034 428", "M826 470C784 484 764 520 762 560", "M1046 470C1084 480 1104 510 1110 548" })        // a head, and shoulders as wide as a door
+            using (var rim = Paths.Parse(edge))
+                p.SoftLine(rim, new SKColor(150, 184, 255).Fade(0.16f), 8, 6);
         p.Glow(236, 580, 340, new(150, 214, 140), 0.3f);
         foreach (var bowl in Flames)
         {

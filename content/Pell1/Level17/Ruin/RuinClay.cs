@@ -47,7 +47,7 @@ internal static class RuinClay
     /// <summary>A ground of old flags with moss between them. The place is the middle of its upper side.</summary>
     public static void Flags(this Set set, float x, float y, float z, float wide, float deep, float size, Material? stone = null, Material? between = null) => set.Shape(c =>
     {
-        var flag = stone ?? Stone.Lit(-0.14f);
+        var flag = (stone ?? Stone.Lit(-0.14f)) with { IsMatt = true };
         c.Block(between ?? Moss.Lit(-0.3f), new(x, y + 9, z), new(wide, 16, deep), 1);
         for (var row = 0; row * size < deep; row++)
             for (var column = -1; column * size * 1.3f < wide; column++)

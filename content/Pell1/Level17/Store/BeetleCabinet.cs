@@ -102,13 +102,22 @@ internal sealed class BeetleCabinet() : StoreView(780, 520, centimetre: 10, abov
     {
         using var hinge = c.At(-46, 0, 0, -open);
         using var middle = c.At(46, 0, 0);
-        Material wood = StoreClay.Wood.Lit(0.06f), leaf = new(new(84, 138, 88), Grain.Wood, 1, 0.35f, 0.1f), vein = new(new(214, 190, 118), Grain.Wood, 1, 0.5f);
+        Material wood = StoreClay.Wood.Lit(0.06f), leaf = new(new(78, 142, 72), Grain.None, 1, 0, 0.25f), vein = new(new(214, 190, 118), Grain.Wood, 1, 0.5f);
         for (var i = 0; i < 5; i++)
             c.Block(wood.Lit(i % 2 * 0.05f - 0.06f), new(i * 18.3f - 36.6f, 0, -3.2f), new(18.1f, 83, 3), 0.7f);
         using (c.At(0, 0, -1.2f))
             c.Cut(leaf, Leaf, 2.2f, 0.9f);
+        foreach (var way in Veins)        // a bed for each vein
+            c.Groove(leaf.Lit(-0.36f), 2.2f, new(Places[way[0]], 1), new(Vector2.Lerp(Places[way[0]], Places[way[1]], 0.04f), 1), new(Vector2.Lerp(Places[way[0]], Places[way[1]], 0.96f), 1), new(Places[way[1]], 1));
+        foreach (var (name, at) in Places)        // and finer ones to the edge of each lobe
+            if (char.IsUpper(name))
+                for (var i = -2; i <= 2; i++)
+                {
+                    var (sin, cos) = MathF.SinCos((at.X == 0 ? -MathF.PI / 2 : at.X > 0 ? 0 : MathF.PI) + i * 0.42f);
+                    c.Groove(leaf.Lit(-0.24f), 0.5f, new(at.X + cos * 6, at.Y + sin * 6, 0), new(at.X + cos * 9, at.Y + sin * 8.4f, 0), new(at.X + cos * 11.4f, at.Y + sin * 9.6f, 0));
+                }
         foreach (var way in Veins)
-            c.Rod(vein, 1.3f, 1.3f, 0, new(Places[way[0]], 0), new(Places[way[1]], 0));
+            c.Rod(vein, 1.1f, 1.1f, 0, new(Places[way[0]], -0.3f), new(Places[way[1]], -0.3f));
         c.Rod(vein, 1.5f, 1.1f, 0, new(Places['z'], 0), new(0, 41, 0));
         for (var i = 0; i < 7; i++)
         {

@@ -52,7 +52,15 @@ internal sealed class NutStone() : SmallSet(TowerLight.Garden, centimetre: 9, ab
     protected override void Build(Set set)
     {
         set.Reach = 12;
-        set.Shape(c => c.Block(TowerClay.Moss.Lit(-0.24f), new(0, 42, 0), new(330, 20, 330), 3));
+        set.Shape(c =>
+        {
+            c.Block(TowerClay.Moss.Lit(-0.5f), new(0, 46, 0), new(330, 20, 330), 3);
+            for (var i = 0; i < 44; i++)        // cushions, darker the farther they are
+            {
+                var (x, z) = (i * 0.618f % 1 * 260 - 130, i * 0.3819f % 1 * 190 - 130);
+                c.Ball(TowerClay.Moss.Lit(z * 0.002f - 0.26f + i % 3 * 0.05f), new(x, 37, z), new Vector3(17 + i % 4 * 4, 7 + i % 3 * 3, 15 + i % 3 * 4));
+            }
+        });
         set.Put(TowerThings.FlatStone, 0, 32, 0, -6);
         set.Put(TowerThings.SmallBird(new(250, 204, 90)), -46, 6, -20, 40);
         set.Put(Finds.Snail, 52, 8, -10, -60, scale: 0.7f);

@@ -28,16 +28,23 @@ internal static class TowerThings
     /// <summary>The last drum of a broken column, as flat as a table, with a hollow in the middle, and the shells of many breakfasts.</summary>
     public static Sculpture FlatStone { get; } = new(c =>
     {
-        c.Turned(Stone.Lit(-0.06f), "M0 0L62 0L62 -5L0 -5Z", 1.2f);
-        c.Turned(Stone, "M0 -4L56 -4L56 -25L0 -25Z", 1.2f);
+        var stone = Stone with { Scale = 0.6f, Strength = 0.5f };
+        c.Turned(stone.Lit(-0.06f), "M0 0L62 0L62 -5L0 -5Z", 1.2f);
+        c.Turned(stone.Lit(-0.04f), "M0 -4L55 -4L55 -20L0 -20Z", 1.2f);
         for (var i = 0; i < 24; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 24);
-            c.Ball(Stone, new(sin * 58, -15, cos * 58), new Vector3(5.4f, 15, 5.4f), cut: true);
+            c.Ball(stone, new(sin * 57, -10, cos * 57), new Vector3(5, 12, 5), cut: true);
+        }
+        c.Turned(stone, "M0 -18L55.4 -18L55.4 -23L0 -23Z", 2.8f);
+        for (var i = 0; i < 7; i++)        // chips
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.1f + 0.4f);
+            c.Ball(stone, new(sin * 60, -26, cos * 60), new Vector3(4 + i % 3 * 2, 4, 4 + i % 2 * 3), cut: true);
         }
         using (c.At(54, -26, 26, 50, 0, 24))                // it fell once
-            c.Block(Stone, default, new(40, 20, 30), 1, cut: true);
-        c.Ball(Stone, new(0, -32, 4), new Vector3(24, 15, 20), cut: true);
+            c.Block(stone, default, new(40, 16, 30), 3, cut: true);
+        c.Ball(stone, new(0, -32, 4), new Vector3(24, 15, 20), cut: true);
         for (var i = 0; i < 16; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
@@ -45,8 +52,8 @@ internal static class TowerThings
             if (at is not { X: > 26, Z: > 8 })
                 Shell(c, at, 4.4f, i);
         }
-        for (var i = 0; i < 9; i++)
-            c.Ball(TowerClay.Moss.Lit(i % 3 * 0.06f - 0.3f), new(-27 - i * 2.6f, -24.8f, 41 - i * 4.4f), new Vector3(5 + i * 5 % 4, 2, 3.6f + i * 3 % 4));
+        for (var i = 0; i < 14; i++)
+            c.Ball(TowerClay.Moss.Lit(i % 3 * 0.07f - 0.1f), new(-25 - i * 1.9f + i % 2 * 5, -25, 43 - i * 3.6f), new Vector3(5 + i * 5 % 4, 4 + i % 3, 4.4f + i * 3 % 4), i == 0 ? 0 : 2);
     });
 
     /// <summary>Half a nutshell, open or not.</summary>

@@ -146,6 +146,15 @@ internal static class NightClay
             c.Put(SnailLamp(false));
         using (c.At(7, -10, 3.6f, scale: 0.2f))
             c.Put(DuckLamp(false));
+        foreach (var side in AnimalParts.Sides)        // a wire from each clamp up to its lamp
+        {
+            c.Bend(side < 0 ? Glaze(new(206, 74, 66)) : Glaze(new(232, 178, 62)), 0.6f, 0.6f, 0, new(side * 11, 13, 3.4f), new(side * 12.4f, 6, 3.6f), new(side * 9, 0, 3.4f), new(side * 9, -8, 3.2f));
+            foreach (var y in new[] { -23f, 23 })
+                c.Screw(new(side * 15, y, 2.8f), 1.3f);
+            c.Ball(Ivory, new(side * 11, 22, 2.4f), new Vector3(2.2f, 1.6f, 0.8f));
+        }
+        foreach (var (x, y, radius) in new[] { (-17f, -6f, 3f), (17, 10, 4), (-10, 25, 4), (16, -24, 3) })
+            c.Worn(Steel.Of(new(112, 132, 150)), new(x, y, 2), radius);
         c.Ring(Brass, new(0, 3, 3), 4.4f, 1.3f);
         c.Ball(Night, new(0, 3, 2.4f), new Vector3(3.6f, 3.6f, 1));
         foreach (var side in AnimalParts.Sides)

@@ -178,7 +178,7 @@ internal sealed class Mixer() : SmallSet(ZooLight.Kitchen, centimetre: 7, above:
         {
             c.Put(ShipMixer.Body);
             for (var i = 0; i < 46; i++)
-                c.Ball(Flakes.Lit(i % 3 * 0.1f - 0.05f), c.Skin(new(i * 41 % 74 - 40, -72, 2), new(0, -1 + i * 29 % 17 * 0.06f, 0.2f + i % 7 * 0.14f)), new Vector3(1.9f, 0.8f, 1.6f));
+                c.Ball(Flakes.Lit(i % 3 * 0.1f - 0.05f), c.Skin(new(i * 41 % 74 - 40, -72, 2), new(0, -1, i * 29 % 17 * 0.05f - 0.1f)), new Vector3(1.9f, 0.8f, 1.6f));
         }));
         Apart(set, "smoke-of-the-funnel", new(c => c.Steam(new(new(250, 240, 226), Grain.None) { Clear = 0.2f }, new(20, -116, -2), 10, 5, 0.3f)));
         for (var i = 0; i < 9; i++)

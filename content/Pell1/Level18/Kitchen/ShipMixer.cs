@@ -24,13 +24,12 @@ internal static class ShipMixer
         c.Block(Tomato, new(33, -40, -4), new(27, 62, 36), 8);
         c.Rod(Tomato, 8, (new(-34, -73, 4), 14.6f), (new(-10, -70.6f, 2), 17), (new(30, -70, 0), 18.4f));
         var hull = c.Last;
-        using (c.At(0, 0, 3.6f))                                                          // a sharp bow, its stem, and a white band
+        using (c.At(0, 0, 3.6f))                                                          // a sharp bow, and its stem
         {
             c.Cut(Tomato, "M-28 -87L-56 -91.6C-54.4 -79 -48 -66 -38 -59.6L-28 -59Z", 11, 3, join: 8);
-            c.Cut(Enamel, "M-41 -87.4L-56.6 -91L-55.4 -84.4L-42 -81.4Z", 12.4f, 0.8f);
             c.Bend(Enamel, 1.5f, 1.5f, 0, new(-57, -93.4f, 0), new(-54.8f, -80, 0), new(-48, -66.6f, 0), new(-38, -59.4f, 0));
         }
-        c.Bend(Enamel, 0.9f, 0.9f, 0, [.. Enumerable.Range(0, 10).Select(i => c.Skin(new(-44 + i * 9.6f, -72, 2), new(i == 0 ? -0.4f : 0, 0.86f, 1), hull))]);
+        c.Bend(Enamel, 0.9f, 0.9f, 0, [.. Enumerable.Range(0, 10).Select(i => c.Skin(new(-36 + i * 8.7f, -72, 2), new(0, 0.86f, 1), hull))]);
         foreach (var (x, size) in new[] { (-29f, 4.4f), (-11, 5), (28, 5) })
         {
             var at = c.Skin(new(x, -73, 2), new(0, -0.04f, 1));
@@ -90,7 +89,6 @@ internal static class ShipMixer
         c.Heart(Enamel, new(0, -12.4f, 8), 2.2f);
         c.Rod(Brass, 1, 1, 0, new(-11.6f, 0, 3), new(-11.6f, -15, 3));                          // its voice
         c.Turned(new Vector3(-11.6f, -15, 3), Brass.Lit(0.1f), "M0 0L2.6 0L2.6 -6L1 -7.4L0 -7.4Z");
-        c.Rod(Soot, 0.3f, 0.3f, 0, new(-9.6f, -18, 3), new(-5, -17, 6), new(-3.4f, -6, 8.4f));
     }
 
     private static void Anchor(Clay c, Vector3 at)

@@ -33,7 +33,7 @@ public sealed partial class Level19Scene
         light.Drop(Torch, MedicineCabinet.Ring).Says(Line(12)).Refuses(Line(7), EmptyTorch).Sounds(HouseSounds.LampOn)
             .Plays(1.2f, clip => clip.Appear(torch, 0, 0.2f).Appear(glass, 0.5f, 1.1f)).Hides(dark);
         StepsIn(11, cabinet).Automatic().Sounds(HouseSounds.DoorOpen).Plays(1, clip => clip.Show(bottles[0]).Show(bottles[1]).Show(bottles[2]).Vanish(glass, 0.2f, 0.9f));
-        store.FromAfar(749, 302, width: 417, [.. bottles, dark, glass, torch]);
+        store.FromAfar(685, 227, width: 545, [.. bottles, dark, glass, torch]);
         pills = Puzzle(2, glass, PillsBoard.Ground, new PillsBoard()).Tips("Pell_L19_Tip_Pills", "Pell_L19_Tip_Pills_2").AgainstTheClock(180, script.AskedAtPuzzle2);
         pills.Says(pills.Manager.OnPuzzleOpened, "Pell_L19_Tip_Pills");
         pills.Solved.Calls(script.Solve, LevelManager_19.PillsSolved);
@@ -135,7 +135,7 @@ public sealed class PillsBoard : PuzzleDesign
 /// <summary>White enamel, a heart, and a round window that shows nothing, and shows it well.</summary>
 internal sealed class MedicineCabinet() : StoreView(960, 460, Centimetre, above: 0, far: 400)
 {
-    private const float Centimetre = 6.8f, Foot = 68, WindowAt = Foot - 91;
+    private const float Centimetre = 5.2f, Foot = 82, WindowAt = Foot - 91;
 
     public static readonly Material Enamel = Glaze(new(176, 192, 204));
 
@@ -151,7 +151,7 @@ internal sealed class MedicineCabinet() : StoreView(960, 460, Centimetre, above:
     public static Painting Blue { get; } = View.Part("blue-bottle");
 
     /// <summary>Where the light belongs.</summary>
-    public static SKRectI Ring { get; } = SKRectI.Create(500, 640, 260, 200);
+    public static SKRectI Ring { get; } = SKRectI.Create(530, 660, 200, 160);
 
     protected override void Build(Set set)
     {
@@ -166,9 +166,15 @@ internal sealed class MedicineCabinet() : StoreView(960, 460, Centimetre, above:
             c.Block(StoreClay.Metal.Lit(0.1f), new(0, WindowAt + 21, -5), new(66, 2.4f, 16), 0.5f);
             c.Ring(Brass, new(0, Foot - 23, 6), 8.6f, 2);
             c.Ball(new(new(38, 44, 62), Grain.None), new(0, Foot - 23, 5), new Vector3(7.6f, 7.6f, 1));
+            c.Sign(Glaze(new(214, 74, 72)), "paw-heart", new(0, Foot - 155, 5), 20, 1.6f);
+            c.Gauge(Brass, White, new(-38, Foot - 27, 6), 9);
+            for (var i = 0; i < 4; i++)        // it breathes out
+                c.Block(Enamel.Lit(-0.4f), new(38, Foot - 34 + i * 5, 5), new(20, 2, 1), 0.8f);
+            c.Bolts(StoreClay.Metal, new(0, Foot - 84, 5), 108, 164, 1.6f);
             foreach (var side in AnimalParts.Sides)
             {
-                c.Ball(Glaze(new(214, 74, 72)), new(side * 49, WindowAt - 34, 5), new Vector3(4, 4, 1.4f));
+                c.Ring(StoreClay.Metal, new(side * 42, Foot - 156, 5), 6, 1.4f);
+                c.Ball(new(new(255, 104, 90), Grain.None) { Glow = 0.5f }, new(side * 42, Foot - 156, 5), new Vector3(5, 5, 2.4f));
                 c.Block(Brass, new(side * 54, WindowAt + 30, 5), new(6, 13, 3), 1.4f);
             }
         });
@@ -202,7 +208,14 @@ internal sealed class MedicineCabinet() : StoreView(960, 460, Centimetre, above:
         if (!isLit)
         {
             foreach (var (x, y, size) in new[] { (-12f, -8f, 5f), (9, 14, 5), (15, -10, 5) })       // something round leans on it
-                c.Ball(dark.Lit(-0.2f), new(x, y, 1), new Vector3(size, size, 0.8f));
+                c.Ball(dark.Lit(-0.3f), new(x, y, 1), new Vector3(size, size, 0.8f));
+            foreach (var (x, wide) in new[] { (-20f, 7f), (-8, 2.4f) })        // the lamp of the store, on wet glass
+                c.Cut(dark.Lit(0.3f), FormattableString.Invariant($"M{x} 16L{x + 20} -26L{x + 20 + wide} -26L{x + wide} 16Z"), 3.8f, 0.2f);
+            for (var i = 0; i < 16; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * 2.4f);
+                c.Ball(Material.Water with { Clear = 0.3f }, new(sin * (14 + i * 1.3f), cos * (14 + i * 1.3f), 1.2f), new Vector3(0.9f + i % 3 * 0.4f, 1.2f + i % 3 * 0.6f, 0.8f));
+            }
             return;
         }
         for (var y = 0; y < 6; y++)

@@ -32,9 +32,10 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 9, far: 900
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(88, 84, 110), new(78, 74, 100));
-        s.Lamp(1370, 760, 620, new(255, 196, 104), 0.9f, reach: 760, size: 110);
-        s.Lamp(300, 190, 380, new(104, 232, 158), 0.44f, reach: 600, size: 70);
+        s.Ambient = (new(62, 64, 98), new(74, 70, 98));
+        s.Lamp(1370, 760, 620, new(255, 196, 104), 0.8f, reach: 560, size: 110);
+        s.Lamp(960, 470, 330, new(255, 222, 170), 0.9f, reach: 300, size: 70);           // the cabinet in the middle is never out
+        s.Lamp(300, 190, 380, new(104, 232, 158), 0.3f, reach: 360, size: 70);
         s.Lamp(560, 620, 700, new(255, 226, 190), 1.1f, reach: 400, size: 80);           // on whoever is in charge
         s.OnBack(p => p.Fill(Whole, new(24, 34, 44)));
     }
@@ -184,7 +185,9 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 9, far: 900
             using (var warm = Paths.Polygon(new(1310, 600), new(1450, 600), new(1560, 960), new(1080, 960)))
                 p.SoftFill(warm, new SKColor(255, 206, 110).Fade(0.14f), 40);
             p.Glow(1385, 690, 330, new(255, 190, 96), 0.14f);
-            p.Glow(258, 250, 300, new(90, 230, 150), 0.2f);
+            p.Glow(258, 250, 220, new(90, 230, 150), 0.16f);
+            foreach (var x in new[] { 884, 1035 })
+                p.Glow(x, 276, 60, new(255, 90, 80), 0.5f);
         });
         s.Motes(new SKRect(420, 240, 1460, 940), 60, new(255, 226, 170));
     }

@@ -190,7 +190,21 @@ internal static class GoodsClay
         c.Block(Green.Lit(0.1f), new(0, -17, 0), new(59, 34, 2), 1.2f);
         c.Block(Green.Lit(0.2f), new(0, -17, 0.8f), new(50, 25, 1.4f), 1);
         c.Block(Steel, new(0, -32, 1.2f), new(9, 6, 1.6f), 0.8f);
-        c.Raise(White, "MY TOOLS", new(0, -11, 1.6f), 9, 0.5f);
+        c.Raise(White, "MY TOOLS", new(0, -11, 1.6f), 8, 0.9f);
+        foreach (var side in AnimalParts.Sides)
+            foreach (var y in new[] { -2.4f, -31.6f })
+            {
+                c.Block(Brass, new(side * 27, y, 1), new(6, 5.4f, 1.2f), 1);        // corners that have met other corners
+                c.Ball(Steel, new(side * 27, y, 1.8f), 0.7f);
+            }
+        c.Bend(Steel, 1.1f, 1.1f, 0, new(-9, -24, 1.6f), new(-8, -23.4f, 4), new(0, -22.6f, 4.6f), new(8, -23.4f, 4), new(9, -24, 1.6f));
+        for (var i = 0; i < 7; i++)        // many have carried it
+            c.Rod(Green.Lit(-0.16f), 0.22f, 0.1f, 0, new(-22 + i * 6.7f, -27 + i * 11 % 17, 1.5f), new(-19 + i * 6.9f, -28.6f + i * 11 % 17, 1.5f));
+        using (c.At(-20, -25.6f, 1.6f, roll: -12))
+        {
+            c.Block(Makings.White, default, new(7, 6, 0.4f), 0.8f);
+            c.Sign(Makings.Glaze(new(206, 74, 84)), "paw-print", new(0, 0, 0.2f), 4.6f, 0.3f);
+        }
     }
 
     /// <summary>A shed on wheels. Inside it is made as a bed, there is a picture for long journeys, and nobody in it.</summary>

@@ -144,7 +144,7 @@ internal sealed class CastingBench() : WorkshopView(808, 640, centimetre: 12, ab
         set.Reach = 14;
         set.Shape(c =>
         {
-            c.Block(Soot.Lit(-0.06f), new(0, 0, -27), new(130, 100, 3), 1);
+            c.Block(Soot.Lit(-0.3f), new(0, 0, -27), new(130, 100, 3), 1);
             c.Block(Bench.Lit(-0.1f), new(0, -15, -25), new(98, 31, 2), 1);
             c.Block(Slate, new(0, -15, -24.2f), new(94, 27, 2), 0.6f);
             Steps(c);
@@ -156,6 +156,7 @@ internal sealed class CastingBench() : WorkshopView(808, 640, centimetre: 12, ab
             for (var i = 0; i < 60; i++)        // rough
                 c.Ball(Sand.Lit(i % 3 * 0.08f - 0.1f), new(i * 0.7549f % 1 * 34 - 17, -5.6f, i * 0.5698f % 1 * 18 - 9), 0.5f + i % 4 * 0.2f);
         }), TrayX, Top, TrayZ);
+        set.Put(Finds.Lantern, -50, Top, -4, 16, scale: 1.2f);
         set.Put(Finds.Glove, 53, Top, 10, -20, scale: 0.9f);
         set.Put(Tripod, CupX, Top, 0, scale: 1.15f);            // it stays when the crucible pours
         set.Apart("smooth-sand", new(c => c.Block(Sand.Lit(0.1f), new(0, -5.4f, 0), new(36.6f, 2.4f, 20.6f), 0.6f)), TrayX, Top, TrayZ);
@@ -183,6 +184,13 @@ internal sealed class CastingBench() : WorkshopView(808, 640, centimetre: 12, ab
             c.Bend(Glow, 1.7f, 1.1f, 0, new(5, 8, 0), new(11, 13, 1), new(13, 22, 2), new(13, 31, 2));
         }), TrayX - 13, Top - 39, TrayZ - 2);
     }
+
+    /// <summary>Whoever casts works by lantern light.</summary>
+    protected override void Air(Scenery s) => s.InAir(p =>
+    {
+        p.Glow(70, 640, 330, new(255, 176, 90), 0.36f);
+        p.Glow(330, 700, 420, new(255, 150, 70), 0.18f);
+    });
 
     /// <summary>With the crucible, whose rim is before them.</summary>
     private static void InCup(Clay c, bool hasSolder)

@@ -21,7 +21,15 @@ internal static class Guests
     {
         using var seat = c.At(0, sits ? 42 : 0, 0);
         var cloak = Cloth(Cloaks[kind]);
-        c.Garment(cloak, 2.4f, 0, (new(0, -124, 0), 12, 9), (new(0, -113, 0), 21, 14), (new(0, -84, 0), 24, 17), (new(0, -40, 0), 29, 21), (new(0, -2, 0), 34, 25));
+        foreach (var side in AnimalParts.Sides)
+        {
+            c.Rod(Dark.Of(new(74, 62, 84)), 6, 5, 0, new(side * 11, -26, 0), new(side * 11, -6, 0));
+            c.Ball(Glaze(new(92, 52, 48)), new(side * 12, -5, 6), new Vector3(7.4f, 5.4f, 13));
+        }
+        c.Garment(cloak, 4, 0, (new(0, -124, 0), 12, 9), (new(0, -113, 0), 21, 14), (new(0, -84, 0), 23, 16), (new(0, -44, 0), 28, 20), (new(0, -15, 0), 33, 24));
+        c.Garment(cloak.Lit(0.34f), 4, 0, (new(0, -20, 0), 32.8f, 24), (new(0, -12, 0), 34.2f, 25));        // a hem, sewn by himself
+        c.Garment(cloak.Lit(-0.2f), 2.6f, 0, (new(0, -124, 0), 13, 10), (new(0, -114, 0), 24, 16), (new(0, -97, 0), 29, 20));
+        Tail(c, kind);
         c.Bend(cloak.Lit(0.16f), 4.4f, 4.4f, 0, [.. Enumerable.Range(0, 13).Select(i => MathF.SinCos(i * MathF.Tau / 12)).Select(at => new Vector3(at.Sin * 14, -121 + at.Cos * 2, at.Cos * 11))]);
         for (var i = 0; i < 3; i++)
             c.Ball(Brass, c.Skin(new(0, -104 + i * 14, 0), Vector3.UnitZ), new Vector3(1.9f, 1.9f, 1));
@@ -46,6 +54,26 @@ internal static class Guests
             c.Turned(new(drink, Grain.None, 1, 0, 0.8f) { Glow = 0.24f }, "M0 -5L3.6 -5.6L4.6 -12L0 -12Z", 0.3f);
         c.Turned(new(new(206, 226, 236), Grain.None, 1, 0, 1) { Clear = 0.72f }, "M0 0L4.4 0L4 -0.8L1 -1.2L1 -4L3.6 -5L5.2 -14.6L4.6 -14.6L3.4 -5.6L0 -5Z", 0.2f);
     });
+
+    /// <summary>What no cloak can hide.</summary>
+    private static void Tail(Clay c, int kind)
+    {
+        switch (kind)
+        {
+            case Fox:
+                c.Bend(Paste(new(222, 112, 52)), 5, 10, 0, new(0, -52, -16), new(5, -40, -32), new(14, -34, -38));
+                c.Rod(Paste(new(238, 222, 196)), 9.4f, 3, 4, new(16, -33, -39), new(26, -40, -38));
+                break;
+            case Hare:
+                for (var i = 0; i < 6; i++)
+                    c.Ball(Paste(new(240, 228, 208)), new(MathF.Sin(i) * 4, -56 + MathF.Cos(i) * 4, -23), 5.4f, i == 0 ? 0 : 1);
+                break;
+            case Owl:
+                for (var i = -1; i <= 1; i++)
+                    c.Feather(Paste(new(138, 100, 78)).Lit(i * 0.1f), new(i * 4, -62, -18), new(i * 11, -36, -27), new(0, 0, -1), 5);
+                break;
+        }
+    }
 
     public static void Head(Clay c, int kind)
     {

@@ -63,8 +63,8 @@ internal sealed class InnRoom() : WideSet(Centimetre, Above, Far)
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(172, 148, 166), new(158, 132, 156));
-        s.Lamp(960, 250, 300, new(255, 208, 136), 1.7f, reach: 620, size: 260);
+        s.Ambient = (new(118, 108, 158), new(108, 94, 142));
+        s.Lamp(960, 300, 300, new(255, 208, 136), 2.1f, reach: 700, size: 260);
         s.Lamp(900, 700, 900, new(255, 190, 130), 0.4f, reach: 900, size: 260);
         s.Lamp(470, 560, 420, new(255, 180, 96), 0.5f, reach: 340, size: 50);
         s.Lamp(1700, 560, 120, new(120, 160, 255), 0.5f, reach: 420, size: 80);
@@ -158,6 +158,8 @@ internal sealed class InnRoom() : WideSet(Centimetre, Above, Far)
                 c.Block(InnClay.Floor.Lit((row * 5 + i * 3 + 4) % 7 * 0.03f - 0.08f), new(i * 230 - 575 + row % 2 * 50, Floor + 5, row * 30 - 196), new(228, 10, 29), 1.4f);
         for (var i = 0; i < 27; i++)
             c.Block(InnClay.Honey.Lit(i * 7 % 5 * 0.025f - 0.16f), new(i * 36 - 468, -60, Back - 4), new(35.4f, 420, 8), 1.4f);
+        for (var i = 0; i < 16; i++)            // painted below, for shoulders and paws
+            c.Block(new Material(new(66, 96, 104), Grain.Wood, 1, 0.8f).Lit(i * 5 % 4 * 0.03f - 0.05f), new(i * 60 - 450, Floor - 32, Back - 1), new(59, 62, 8), 1.4f);
         c.Block(InnClay.Cherry, new(0, Floor - 64, Back + 2), new(960, 7, 6), 1.4f);
         for (var i = 0; i < 5; i++)
             c.Block(InnClay.Beam, new(i * 210 - 420, -262, 0), new(22, 26, 440), 3);
@@ -204,7 +206,9 @@ internal sealed class InnRoom() : WideSet(Centimetre, Above, Far)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 16);
             var at = Lens.Seen(sin * InnClay.WheelRadius, Wheel + 30, WheelZ + cos * InnClay.WheelRadius);
-            p.Glow(at.X, at.Y, 96, new(255, 178, 96), 0.2f);
+            p.Glow(at.X, at.Y, 120, new(255, 178, 96), 0.4f);
         }
+        foreach (var x in new[] { 420f, 760, 1120, 1480 })        // and what the lanterns leave on the boards
+            p.Glow(x, 930, 210, new(255, 176, 92), 0.2f);
     });
 }

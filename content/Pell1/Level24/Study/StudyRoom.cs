@@ -29,8 +29,8 @@ internal sealed class StudyRoom() : WideSet(Centimetre, above: 7, far: 900)
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(178, 192, 214), new(162, 166, 182));
-        s.Lamp(480, 600, 190, new(255, 208, 136), 1.7f, reach: 760, size: 60);
+        s.Ambient = (new(216, 226, 244), new(200, 200, 216));
+        s.Lamp(480, 600, 190, new(255, 208, 136), 2.3f, reach: 820, size: 60);
         s.Lamp(800, 260, -60, new(150, 176, 255), 1.1f, reach: 800, size: 120);
         s.Lamp(1500, 120, 500, new(255, 206, 150), 0.5f, reach: 1100, size: 160);
         s.OnBack(p =>

@@ -12,7 +12,7 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
 {
     private const float Above = 5, Far = 950, Level = 130, Horizon = 374;
 
-    private static readonly Material Flag = Stonework.Lit(0.14f);
+    private static readonly Material Flag = Stonework.Lit(0.14f) with { IsMatt = true };
 
     public static readonly SKPoint Sun = new(1003, Horizon);
 
@@ -49,7 +49,11 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
 
     public static void Behind(Painter p, float x, float y, float nearer = 2.2f) => p.BlurredAround(Ground, x, y, nearer);
 
-    protected override void Light(Scenery s) => Daylight(s);
+    protected override void Light(Scenery s)
+    {
+        Daylight(s);
+        s.Lamp(1003, 470, 260, new(255, 214, 176), 1.1f, reach: 190, size: 40);        // the stones throw the morning into his face
+    }
 
     /// <summary>Half a sun behind everything, and the sky above it.</summary>
     public static void Daylight(Scenery s)

@@ -14,8 +14,11 @@ internal static class DawnOverMist
         Sky(p, all, sun, size);
         var (horizon, dice) = (sun.Y, p.Dice(all, 25));
         p.Blend(new SKRect(all.Left, horizon, all.Right, all.Bottom), new(226, 170, 140), new(196, 160, 180), new(164, 150, 192), new(136, 138, 188));
-        foreach (var (x, wide, high) in new[] { (-400f, 190f, 62f), (390, 170, 50), (720, 230, 88) })
-            Peak(p, sun.X + x * size, horizon + 36 * size, wide * size, high * size);
+        for (var i = 0; i < 14; i++)            // row behind row, and each is paler
+            if (MathF.Abs(i * 160 - 1040) > 170)
+                Peak(p, sun, sun.X + (i * 160 - 1040) * size, horizon + 30 * size, (120 + i * 5 % 4 * 26) * size, (26 + i * 7 % 5 * 9) * size, haze: 0.62f);
+        foreach (var (x, wide, high) in new[] { (-620f, 170f, 52f), (-400, 190, 66), (330, 130, 40), (520, 170, 58), (740, 230, 92) })
+            Peak(p, sun, sun.X + x * size, horizon + 36 * size, wide * size, high * size, haze: 0.1f);
         using var below = p.Inside(new SKRect(all.Left, horizon - 12 * size, all.Right, all.Bottom));
         for (var i = 0; i < 26; i++)        // too far away for cotton wool
         {
@@ -46,10 +49,17 @@ internal static class DawnOverMist
         p.Fill(disc, new(255, 236, 178));
     }
 
-    private static void Peak(Painter p, float x, float foot, float wide, float high)
+    /// <summary>Folded out of paper, and one side of it sees the sun.</summary>
+    private static void Peak(Painter p, SKPoint sun, float x, float foot, float wide, float high, float haze)
     {
-        using var peak = Paths.Parse(string.Create(CultureInfo.InvariantCulture, $"M{x - wide} {foot}C{x - wide * 0.5f} {foot - high * 0.6f} {x - wide * 0.3f} {foot - high * 1.3f} {x} {foot - high * 1.5f}C{x + wide * 0.2f} {foot - high * 1.4f} {x + wide * 0.5f} {foot - high * 0.4f} {x + wide} {foot}Z"));
-        p.Blend(peak, new SKPoint(x, foot - high * 1.5f), new SKPoint(x, foot), new(112, 88, 138), new(188, 146, 168));
+        var side = sun.X < x ? -1 : 1;
+        SKPoint At(float along, float up) => new(x + side * along * wide, foot - up * high);
+        SKColor air = new(236, 176, 164);
+        SKPoint[] bright = [At(0, 1.5f), At(0.2f, 1.02f), At(0.34f, 0.92f), At(0.58f, 0.4f), At(1, 0)], dark = [At(-1, 0), At(-0.62f, 0.5f), At(-0.4f, 0.66f), At(-0.2f, 1.16f)], fold = [At(0.1f, 0), At(-0.04f, 0.42f), At(0.1f, 0.72f), At(-0.03f, 1.1f)];
+        using var whole = Paths.Polygon([.. dark, .. bright]);
+        using var sunny = Paths.Polygon([.. bright, .. fold]);
+        p.Blend(whole, new SKPoint(x, foot - high * 1.5f), new SKPoint(x, foot), new SKColor(104, 82, 140).Mix(air, haze), new SKColor(176, 138, 170).Mix(air, haze));
+        p.Blend(sunny, new SKPoint(x, foot - high * 1.5f), new SKPoint(x, foot), new SKColor(206, 132, 146).Mix(air, haze), new SKColor(226, 168, 164).Mix(air, haze));
     }
 
     private static void Oval(Painter p, float left, float top, float right, float bottom, SKColor colour, float blur)

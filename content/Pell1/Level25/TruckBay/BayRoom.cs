@@ -65,9 +65,9 @@ internal sealed class BayRoom() : WideSet(Centimetre, above: 6, far: 900)
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(72, 88, 140), new(62, 72, 114));
+        s.Ambient = (new(62, 78, 134), new(54, 64, 108));
         s.Lamp(820, -60, 720, new(200, 214, 255), 0.8f, reach: 1300, size: 130);
-        s.Lamp(860, 470, 430, new(255, 206, 140), 1.7f, reach: 560, size: 60);          // from the lamp on the beam
+        s.Lamp(860, 500, 430, new(255, 206, 140), 2.5f, reach: 600, size: 60);          // from the lamp on the beam
         s.Lamp(370, 800, 30, new(255, 160, 120), 2.4f, reach: 720, size: 90);
         s.Lamp(1720, 120, 240, new(255, 214, 160), 0.8f, reach: 560, size: 60);
         s.OnBack(p => p.Blend(Whole, new(30, 44, 78), new(44, 62, 100), new(40, 52, 84)));
@@ -278,7 +278,7 @@ internal sealed class BayRoom() : WideSet(Centimetre, above: 6, far: 900)
         s.InAir(p =>
         {
             using (var cone = Paths.Polygon(new(620, 214), new(740, 214), new(1090, 980), new(420, 980)))
-                p.SoftFill(cone, new SKColor(255, 224, 170).Fade(0.13f), 40);
+                p.SoftFill(cone, new SKColor(255, 224, 170).Fade(0.2f), 40);
             p.Glow(668, 216, 190, new(255, 214, 150), 0.6f);
             using (var pool = Paths.Oval(new SKRect(520, 860, 1260, 1020)))
                 p.SoftFill(pool, new SKColor(255, 206, 140).Fade(0.16f), 40);

@@ -27,7 +27,12 @@ internal static class ControlClay
                 c.Block(Wood.Lit(0.1f), new(x, 3, 0), new(wide, 7, DeskDeep), 2.4f);
                 c.Block(Ink.Lit(0.04f), new(x, DeskHigh / 2 + 3, -4), new(wide - 8, DeskHigh - 6, DeskDeep - 16), 1.4f);
                 for (var panel = 0; panel < 3; panel++)
-                    c.Block(Ink.Lit(0.16f), new(x + (panel - 1) * wide / 3.1f, DeskHigh / 2 + 2, DeskDeep / 2 - 11), new(wide / 3.6f, DeskHigh - 26, 2.6f), 1.4f);
+                {
+                    var at = new Vector3(x + (panel - 1) * wide / 3.1f, DeskHigh / 2 + 2, DeskDeep / 2 - 11);
+                    c.Block(Ink.Lit(0.16f), at, new(wide / 3.6f, DeskHigh - 26, 2.6f), 1.4f);
+                    c.Block(Wood.Lit(0.04f), at + new Vector3(0, 0, 1), new(wide / 3.6f - 10, DeskHigh - 37, 2.6f), 1.6f);
+                    c.Ball(Brass, at + new Vector3(wide / 9 - 4, -12, 3), 2.4f);
+                }
                 c.Rod(Brass, 1.7f, 1.7f, 0, new(x - wide / 2 + 4, 4, DeskDeep / 2 + 2), new(x + wide / 2 - 4, 4, DeskDeep / 2 + 2));
                 c.Block(Ink.Lit(-0.12f), new(x, -BoardHigh / 2, -DeskDeep / 2 + 3), new(wide - 2, BoardHigh, 6), 2);
                 foreach (var y in new[] { -29f, -1 })        // a street for each row of houses
@@ -55,14 +60,17 @@ internal static class ControlClay
     {
         var (sin, cos) = MathF.SinCos(-window.Part * Bend * MathF.PI / 180);
         var z = -DeskDeep / 2 + 10;
-        return new Vector3(window.Part * Half + window.X * cos + z * sin, window.Y + 2 - DeskHigh, z * cos - window.X * sin);
+        return new Vector3(window.Part * Half + window.X * cos + z * sin, window.Y + 5 - DeskHigh, z * cos - window.X * sin);
     });
+
+    /// <summary>So much larger than a matchbox.</summary>
+    private const float House = 1.3f;
 
     private static void Houses(Clay c)
     {
         foreach (var (part, x, y, number) in Windows())
             using (At(c, part))
-            using (c.At(x, y, -DeskDeep / 2 + 7))
+            using (c.At(x, y + 2, -DeskDeep / 2 + 7, scale: House))
             {
                 var house = Ink.Lit(number * 3 % 5 * 0.05f + 0.02f) with { IsMatt = true };
                 c.Block(house, new(0, 4, 0), new(13, 18, 3), 0.6f);
@@ -106,7 +114,7 @@ internal static class ControlClay
     {
         var (part, x, y, _) = Windows().ElementAt(14);
         using (At(c, part))
-            c.Block(new(new(255, 240, 190), Grain.None) { Glow = 1 }, new(x, y + 2.6f, -DeskDeep / 2 + 9.4f), new(8, 9.4f, 2), 1.2f);
+            c.Block(new(new(255, 240, 190), Grain.None) { Glow = 1 }, new(x, y + 5.4f, -DeskDeep / 2 + 9.8f), new(10.4f, 12.2f, 2), 1.2f);
     });
 
     /// <summary>"Good morning, Sela": all lamps of the town turn gold, and its lighthouse shines.</summary>
@@ -114,7 +122,7 @@ internal static class ControlClay
     {
         foreach (var (part, x, y, _) in Windows())
             using (At(c, part))
-                c.Block(Gold, new(x, y + 2.6f, -DeskDeep / 2 + 9.2f), new(7, 8.4f, 1.6f), 1.2f);
+                c.Block(Gold, new(x, y + 5.4f, -DeskDeep / 2 + 9.6f), new(9.1f, 10.9f, 1.6f), 1.2f);
         Lighthouse(c, isAwake: true);
         using (At(c, 0))
             FingerPlate(c, isAwake: true);

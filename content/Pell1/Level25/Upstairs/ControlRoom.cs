@@ -54,8 +54,8 @@ internal sealed class ControlRoom(bool isDay = false) : WideSet(Centimetre, abov
         }
         else
         {
-            s.Ambient = (new(133, 143, 214), new(129, 122, 189));
-            s.Lamp(960, 620, 330, new(255, 178, 92), 2.1f, reach: 760, size: 160);
+            s.Ambient = (new(104, 114, 186), new(98, 96, 158));
+            s.Lamp(960, 640, 300, new(255, 178, 92), 2.8f, reach: 720, size: 160);
             s.Lamp(1500, 470, 200, new(255, 170, 96), 0.7f, reach: 300, size: 40);
             s.Lamp(260, 180, 620, new(126, 152, 255), 0.75f, reach: 1100, size: 200);
         }
@@ -168,7 +168,7 @@ internal sealed class ControlRoom(bool isDay = false) : WideSet(Centimetre, abov
             for (var part = 0; part < 4; part++)
             {
                 var at = new System.Numerics.Vector3((part - 1.5f) * Window / 2, Lintel + 4 + (row + 0.5f) * high, Back - 4);
-                c.Block(Slat.Of(morning[row].Lit(-0.12f)), at, new(Window / 2 + 0.3f, high - 0.8f, 5), 2.2f);
+                c.Block(Slat.Of(morning[row].Lit(-0.42f)), at, new(Window / 2 + 0.3f, high - 0.8f, 5), 2.2f);
                 c.Ball(Ink, at + new System.Numerics.Vector3(44, 0, 2.6f), 1.7f);
             }
     }
@@ -200,7 +200,11 @@ internal sealed class ControlRoom(bool isDay = false) : WideSet(Centimetre, abov
         }
         else
         {
-            s.InAir(p => Shine(p, 52, 0.62f));
+            s.InAir(p =>
+            {
+                p.Glow(930, 860, 520, new(255, 168, 84), 0.3f);         // the whole town on the floor
+                Shine(p, 52, 0.62f);
+            });
             s.Apart("town-in-gold", () => s.InAir(p => Shine(p, 84, 0.6f)));
         }
     }

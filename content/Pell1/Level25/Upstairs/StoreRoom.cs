@@ -56,7 +56,7 @@ internal sealed class StoreRoom() : WideSet(Centimetre, above: 0, Far)
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(122, 102, 144), new(100, 80, 106));
+        s.Ambient = (new(98, 92, 146), new(80, 72, 110));
         s.Lamp(900, 80, 380, new(255, 186, 150), 2.1f, reach: 900, size: 120);
         s.Lamp(230, 760, 420, new(140, 158, 236), 0.6f, reach: 620, size: 160);
         s.Lamp(1580, 520, 260, new(255, 190, 110), 0.7f, reach: 420, size: 50);
@@ -177,7 +177,7 @@ internal sealed class StoreRoom() : WideSet(Centimetre, above: 0, Far)
         s.InAir(p =>
         {
             using var beam = Paths.Polygon(new(860, 220), new(1226, 220), new(980, 1000), new(470, 1000));
-            p.SoftFill(beam, new SKColor(255, 206, 184).Fade(0.2f), 34);
+            p.SoftFill(beam, new SKColor(255, 206, 184).Fade(0.3f), 30);
             var patch = new SKRect(440, 900, 1040, 1050);          // the window lies on the boards, with its cross
             using var pool = Paths.Oval(patch);
             foreach (var around in new[] { new SKRect(400, 880, 598, 1080), new(598, 968, 834, 1080), new(834, 880, 1080, 1080) })          // not on the trunk
