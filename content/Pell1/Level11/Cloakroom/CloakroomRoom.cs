@@ -111,7 +111,7 @@ internal sealed class CloakroomRoom(bool isLit) : Room
         s.Ceiling((p, r) => p.Planks(r, Plum.Lit(-0.4f), 130));
         s.Walls((p, r) =>
         {
-            p.Draped(new(r.Left, r.Top, r.Right, 650), Plum.Lit(0.02f));
+            p.Draped(new(r.Left, r.Top, r.Right, 650), Plum.Lit(0.08f));
             p.Lay(new(c => c.Board(Brass, new(r.Left, 92, r.Left == 0 ? 900 : r.Right, 112), 0, 16, 8, lean: 0)));
             p.Panelled(new(r.Left, 628, r.Right, r.Bottom), Wood, 170);
         });

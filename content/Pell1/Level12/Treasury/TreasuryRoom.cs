@@ -66,7 +66,7 @@ internal sealed class TreasuryRoom : Room
 
         s.Floor(Floor);
         s.Ceiling((p, r) => p.Blocks(r, Marble.Lit(-0.2f), 198, 198, 6, shift: 0));
-        s.Walls((p, r) => p.Bricked(r, Marble.Lit(-0.16f) with { IsMatt = true }, 204, 112, odd: 999));
+        s.Walls((p, r) => p.Bricked(r, Marble.Lit(-0.09f) with { IsMatt = true }, 204, 112, odd: 999));
         s.OnBack(SlitOfLight);
         WayBack(s);
         // The lantern next door reaches far over the tiles.
