@@ -36,7 +36,7 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
         DrawerAt = SKRectI.Create(320, 650, 270, 180), ChestAt = SKRectI.Create(720, 690, 290, 140), CordsAt = SKRectI.Create(1254, 330, 156, 180), CandleAt = SKRectI.Create(1190, 550, 60, 100),
         StubsAt = SKRectI.Create(1260, 610, 190, 50), DoorAt = SKRectI.Create(1446, 350, 222, 470), FatherAt = SKRectI.Create(1004, 336, 184, 610), CollarAt = SKRectI.Create(1030, 440, 130, 90), KnittingAt = SKRectI.Create(520, 765, 215, 255);
 
-    protected override Finish Finish { get; } = new(new SKColor(26, 24, 84), Contrast: 0.24f, Bloom: 0.6f, Corners: 0.16f);
+    protected override Finish Finish { get; } = new(new SKColor(26, 24, 84), Contrast: 0.16f, Bloom: 0.6f, Corners: 0.14f);
 
     private static float High => Window * 2 * Centimetre * Far / (Far - Back);
 

@@ -23,7 +23,7 @@ internal sealed class StudyRoom() : WideSet(Centimetre, above: 7, far: 900)
     /// <summary>Where they are to be touched. Their shadows reach farther.</summary>
     public static readonly SKRectI ChartAt = SKRectI.Create(385, 365, 268, 212), BasketAt = SKRectI.Create(314, 815, 126, 165), DoorAt = SKRectI.Create(1530, 412, 205, 425);
 
-    protected override Finish Finish { get; } = new(new SKColor(14, 30, 44), Contrast: 0.2f, Bloom: 0.56f, Corners: 0.44f);
+    protected override Finish Finish { get; } = new(new SKColor(14, 30, 44), Contrast: 0.08f, Bloom: 0.56f, Corners: 0.28f);
 
     public static void Behind(Painter p, float x, float y, float nearer = 2.2f) => p.BlurredAround(Ground, x, y, nearer);
 
