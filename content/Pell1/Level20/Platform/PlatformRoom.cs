@@ -49,7 +49,7 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(60, 68, 112), new(88, 88, 132));
+        s.Ambient = (new(68, 76, 120), new(98, 98, 142));
         s.Lamp(460, 560, 560, new(255, 166, 190), 0.9f, reach: 380, size: 100);
         s.Lamp(800, 300, -300, new(252, 226, 170), 1.4f, reach: 900, size: 160);
         s.Lamp(1400, 100, 1500, new(226, 222, 240), 0.3f, reach: 2400, size: 260);
