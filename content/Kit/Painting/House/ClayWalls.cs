@@ -73,6 +73,34 @@ internal static class ClayWalls
         }
     }));
 
+    /// <summary>Square tiles of two colours in turns.</summary>
+    public static void Chequered(this Painter p, SKRect r, float side, Material first, Material second) => p.Lay(new(c =>
+    {
+        r.Bottom = MathF.Min(r.Bottom, r.Top == 0 ? Near : r.Bottom);
+        c.Reach = 20;
+        c.Board(first.Lit(-0.7f) with { IsMatt = true }, r, -20, -9, 1, lean: 0);
+        for (var row = 0; row * side < r.Height; row++)
+            for (var i = 0; i * side < r.Width; i++)
+            {
+                var tile = SKRect.Create(r.Left + i * side, r.Top + row * side, side, side).Shrink(1.5f);
+                c.Board(((i + row) % 2 == 0 ? first : second).Lit(new Dice(tile).Between(-0.12f, 0.04f)) with { IsMatt = true }, tile, -14, 0, 6, lean: 0.4f);
+            }
+    }));
+
+    /// <summary>Velvet from the ceiling down, in deep folds.</summary>
+    public static void Draped(this Painter p, SKRect r, Material cloth, float fold = 52) => p.Lay(new(c =>
+    {
+        r.Right = MathF.Min(r.Right, r.Left == 0 ? Near : r.Right);
+        c.Reach = 40;
+        c.Board(cloth.Lit(-0.4f), r, -50, -34, 1, lean: 0);
+        for (var x = r.Left + fold / 2; x < r.Right; x += fold)
+        {
+            var dice = new Dice(SKRect.Create(x, 1, 1, 1));
+            var (wide, sway) = (fold * dice.Between(0.46f, 0.6f), dice.Between(-7, 7));
+            c.Bend(cloth.Lit(dice.Between(-0.1f, 0.06f)), wide * 0.8f, wide, 3, new(x, r.Top, -30), new(x + sway, r.MidY, -30 + dice.Between(-4, 4)), new(x - sway, r.Bottom, -30));
+        }
+    }));
+
     /// <summary>Bricks or flags as they lie in their plane.</summary>
     /// <param name="odd">Of how many one is gone; two are of another colour.</param>
     public static void Bricked(this Painter p, SKRect r, Material stone, float wide, float high, int odd = 40) => p.Lay(new(c =>

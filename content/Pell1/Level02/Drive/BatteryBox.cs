@@ -77,10 +77,10 @@ internal sealed class BatteryBox() : SmallSet(SurgeryLight.Dawn, centimetre: 14.
         });
         set.Shape(c =>      // the garden has found the box, too
         {
-            RoseTrellis.Briar(c, 4, new(-46, 34, 2), new(-36, 22, 1), new(-40, 6, 0), new(-33, -10, 1), new(-37, -22, 0), new(-29, -33, 2));
+            RoseTrellis.Briar(c, 4, new(-48, 34, 2), new(-41, 22, 1), new(-44, 6, 0), new(-38.6f, -10, 1), new(-42, -22, 0), new(-36, -33, 2));
             RoseTrellis.Briar(c, 9, new(-40, 32, 4), new(-28, 26, 3), new(-16, 29, 4));
-            RoseTrellis.Rose(c, new(-36, 20, 5), 6.4f, 8);
-            RoseTrellis.Rose(c, new(-34, -24, 4), 5, -10);
+            RoseTrellis.Rose(c, new(-38, 21, 5), 6, 8);
+            RoseTrellis.Rose(c, new(-37, -25, 4), 5, -10);
         });
         foreach (var (x, z, kind) in new[] { (2f, 6f, 20), (17, 9, 4), (33, 5, 40) })
             set.Put(MeadowThings.Daisies(kind), x, 33, z, scale: 1.1f);

@@ -22,7 +22,7 @@ internal sealed class Tray() : SmallSet(ShipLight.Cockpit, centimetre: 21, above
 
     protected override void Build(Set set)
     {
-        set.Boards(Material.Painted.Of(new(128, 138, 160)) with { Carved = 1 }, 0, 7, 0, 90, 70, 2, 3);
+        set.Boards(Material.Oak, 0, 7, 0, 90, 70, 2, 5);
         set.Box(Material.Steel.Lit(0.1f), 0, 5, 1, 46, 29, 4.4f, 1.2f);
         set.Shape(c =>
         {

@@ -39,10 +39,10 @@ internal sealed class CampKitchen() : SmallSet(DesertLight.ByTheFire, centimetre
     {
         set.Shape(c =>
         {
-            c.Block(new(new(188, 146, 128), Grain.Stone, 1.3f), new(0, Soil + 10, -16), new(260, 20, 150), 2);
-            c.Drifts(new(188, 146, 128), Soil, -86, 280);
-            c.Rubble(new(176, 112, 96), new(-78, Soil, -44), 20, 9);
-            c.Rubble(new(176, 112, 96), new(82, Soil, -50), 18, 8);
+            c.Block(new(new(150, 128, 144), Grain.Stone, 1.3f), new(0, Soil + 10, -16), new(260, 20, 150), 2);
+            c.Drifts(new(150, 128, 144), Soil, -86, 280);
+            c.Rubble(new(146, 110, 118), new(-78, Soil, -44), 20, 9);
+            c.Rubble(new(146, 110, 118), new(82, Soil, -50), 18, 8);
         });
         set.Put(DesertThings.Hearth, 34, Soil, -6);
         set.Put(Finds.Firewood, 78, Soil, 20, turn: 24);
@@ -56,7 +56,7 @@ internal sealed class CampKitchen() : SmallSet(DesertLight.ByTheFire, centimetre
 
     protected override void Air(Scenery s)
     {
-        s.Lamp(880, 540, 220, new(255, 166, 90), 1, reach: 210, size: 60);
+        s.Lamp(880, 540, 220, new(255, 166, 90), 0.9f, reach: 170, size: 60);
         s.InAir(p =>
         {
             p.Glow(880, 610, 330, new(255, 150, 70), 0.2f);

@@ -30,8 +30,8 @@ internal sealed class CampRoom : OpenAir
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(206, 170, 176), new(188, 146, 156));
-        s.Lamp(Sun.X, Sun.Y, 460, new(255, 196, 122), 0.75f, reach: 900, size: 60);
+        s.Ambient = (new(180, 154, 184), new(160, 128, 160));
+        s.Lamp(Sun.X, Sun.Y, 460, new(255, 196, 122), 1, reach: 900, size: 60);
         s.OnBack(Evening);
         s.OnBack(Hills);
         s.OnBack(Towers);
@@ -93,6 +93,7 @@ internal sealed class CampRoom : OpenAir
         p.PutAt(Rocks, 960, 654, 4, Footing.Free);
         using (var ground = Paths.Parse("M-20 650C130 630 300 646 470 640C640 634 760 654 930 642C1100 630 1230 648 1400 638C1600 626 1780 644 1940 632L1940 1090L-20 1090Z"))
             p.Blend(ground, new SKPoint(0, 638), new SKPoint(0, 1080), Soil.Lit(0.16f), Soil, new(170, 106, 100));
+        DesertLand.Ripples(p, new SKRect(0, 690, 1920, 1080), new(110, 50, 92), 70);
         // Behind the barrier the ground falls away.
         using (var gorge = Paths.Parse("M1180 668C1220 652 1270 656 1310 642C1370 634 1420 646 1480 634C1560 628 1620 640 1700 626C1780 622 1850 632 1940 618L1940 690C1600 668 1300 682 1180 668Z"))
         {

@@ -38,8 +38,8 @@ internal sealed class ScrapyardRoom : OpenAir
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(206, 186, 180), new(196, 168, 156));
-        s.Lamp(Sun.X, Sun.Y, 500, new(255, 222, 158), 0.4f, reach: 1100, size: 60);
+        s.Ambient = (new(184, 170, 180), new(172, 146, 148));
+        s.Lamp(Sun.X, Sun.Y, 520, new(255, 216, 150), 0.75f, reach: 1200, size: 60);
         s.OnBack(Heaven);
         s.OnBack(Soil);
         s.OnBack(Towers);
@@ -70,7 +70,7 @@ internal sealed class ScrapyardRoom : OpenAir
         s.OnBack(p => p.PutAt(YardThings.Lunch, 1296, 922, 2.8f));
         s.Apart("shed-open", p =>
         {
-            var gap = new SKRect(1484, 404, 1676, 796);
+            var gap = new SKRect(1482, 402, 1680, 812);
             p.Blend(gap, new(34, 62, 70), new(52, 82, 84), new(92, 100, 80));
             for (var i = 0; i < 24; i++)
             {
@@ -79,9 +79,7 @@ internal sealed class ScrapyardRoom : OpenAir
                 p.Fill(dot, new(255, 214, 120));
             }
             p.Hollow(gap, 18);
-            using var leaf = Paths.Parse("M1676 404L1740 372L1740 842L1676 796Z");
-            p.Shape(leaf, new(new(140, 160, 160), Grain.Metal));
-            p.Raise(leaf, 3);
+            p.Build(StationBuildings.ShedDoorOpen);
         });
         s.Apart("pliers-in-the-cab", p => p.Put(new Prop(DesertThings.Pliers), 476, 426, 66, Footing.Hanging));
         s.Apart("oil-on-the-shelf", p => p.Put(DesertThings.OilTin(false), 676, 406, 54, Footing.Free));
@@ -118,8 +116,9 @@ internal sealed class ScrapyardRoom : OpenAir
     private static void Soil(Painter p)
     {
         p.Blend(new SKRect(0, 560, 1920, 1080), new(232, 196, 150), Dust, new(190, 142, 106));
+        DesertLand.Ripples(p, new SKRect(0, 640, 1920, 1080), new(130, 70, 62), 70);
         for (var i = 0; i < 9; i++)       // wheels have made a street
-            p.Line(Paths.Parse($"M{930 + i * 6} 566L{-260 + i * 290} 1090"), new SKColor(170, 112, 70).Fade(0.24f), 10);
+            p.Line(Paths.Parse($"M{930 + i * 6} 566L{-260 + i * 290} 1090"), new SKColor(150, 92, 70).Fade(0.16f), 12);
         Pebbles(p, new SKRect(0, 640, 1920, 1070), new(196, 140, 100), 110);
     }
 
@@ -151,7 +150,7 @@ internal sealed class ScrapyardRoom : OpenAir
     /// <summary>The way back: a hole in the iron, with the red roof of the station behind it.</summary>
     private static void Gate(Painter p)
     {
-        Corrugated(p, new SKRect(-10, 410, 372, 812), new(176, 146, 138));
+        Shade(p, "M-10 808L376 808L440 846L-10 846Z", Shadow, 6);
         var gap = new SKRect(222, 440, 350, 800);
         p.Blend(gap, new(196, 214, 206), new(240, 220, 176), new(228, 186, 128), new(206, 160, 110));
         using (p.Inside(gap))
@@ -161,8 +160,7 @@ internal sealed class ScrapyardRoom : OpenAir
             p.Fill(Paths.Rect(246, 554, 7, 160), DesertCars.Cream);
         }
         p.Sink(gap, 5);
-        p.Form(Paths.Rect(214, 430, 144, 14), Material.Oak, 3);
-        Shade(p, "M-10 808L376 808L440 846L-10 846Z", Shadow, 6);
+        p.Build(StationBuildings.YardFence);
     }
 
     private static void Crane(Painter p)
@@ -193,19 +191,8 @@ internal sealed class ScrapyardRoom : OpenAir
 
     private static void Shed(Painter p)
     {
-        using (var front = Paths.Parse("M1420 838L1420 356C1508 250 1760 236 1940 250L1940 838Z"))
-        {
-            using (p.Inside(front))
-                Corrugated(p, new SKRect(1420, 230, 1940, 838), new(172, 152, 146), 19);
-            p.Raise(front, 4);
-        }
-        Shade(p, "M1420 834L1940 834L1940 900L1500 900Z", Shadow, 6);
-        var door = new SKRect(1480, 400, 1680, 800);
-        p.Form(door.Shrink(-8, -8), Material.Oak.Lit(-0.1f), 3);
-        Corrugated(p, door, new(118, 150, 152), 12);
-        foreach (var y in new[] { 470f, 706 })
-            p.Form(Paths.Rect(1482, y, 196, 18), Material.Oak, 3);
-        p.Form(Paths.Rect(1530, 574, 104, 13), Material.Iron, 3);
+        Shade(p, "M1340 834L1940 834L1940 900L1500 900Z", Shadow, 6);
+        p.Build(StationBuildings.Shed);
         p.Put(new Prop(Padlocks.Heavy(Material.Brass)), 1580, 646, 66, Footing.Hanging);
         p.Form("M1652 516C1642 548 1640 590 1638 612L1668 612C1668 586 1664 548 1654 516Z",
             new(new(232, 216, 176), Grain.Cloth), 2, 3);       // she polishes it

@@ -90,8 +90,17 @@ internal sealed class ShedRoom : Room
         {
             var z = i * 150f;
             using var rib = Arch(stage, z, isOpen: true);
-            p.Line(rib, new(22, 42, 46), 30 * stage.Scale(z));
-            p.Line(rib, new(136, 150, 112), 15 * stage.Scale(z));
+            var thick = 17 * stage.Scale(z);
+            using (p.At(0, thick * 0.9f))
+                p.SoftLine(rib, new SKColor(8, 24, 30).Fade(0.8f), thick * 1.3f, 5);
+            p.Line(rib, new(70, 92, 80), thick);
+            using (p.At(0, -thick * 0.16f))
+                p.Line(rib, new(126, 142, 108), thick * 0.56f);
+            using (p.At(0, -thick * 0.26f))
+                p.Line(rib, new(190, 194, 146), thick * 0.14f);
+            for (var rivet = 2; rivet < 19; rivet++)
+                if (OnArch(stage, rivet / 20f, z) is var at)
+                    p.Ball(at.X, at.Y, thick * 0.2f, Material.Steel);
         }
         using var clip = p.Inside(new SKRect(0, 0, 1920, 420));
         p.Later(q =>
@@ -125,30 +134,14 @@ internal sealed class ShedRoom : Room
     {
         var gap = new SKRect(1546, 300, 1716, 840);
         p.Form(gap.Shrink(-14, -14), Material.Oak.Lit(-0.25f), 4);
-        using var light = Paths.Box(gap);
-        using (p.Inside(light))
-            YardAtNoon(p, gap);
-        p.Shining(light);
+        p.Glimpse(gap, ScrapyardRoom.Ground, x: 900, foot: 1000, size: 0.66f);
+        p.Fill(gap, new SKColor(112, 74, 56).Fade(0.42f));
         p.Later(q =>
         {
-            q.Glow(gap.MidX, gap.MidY, 460, new(255, 236, 184), 0.28f);
+            q.Glow(gap.MidX, gap.MidY, 420, new(255, 222, 160), 0.1f);
             using var beam = Paths.Parse("M1546 840L1716 840L1500 1080L1020 1080Z");
             q.SoftFill(beam, new SKColor(255, 232, 170).Fade(0.35f), 20);
         });
-    }
-
-    /// <summary>So bright that only outlines are left: the crane, a heap of cars, the dunes behind them.</summary>
-    private static void YardAtNoon(Painter p, SKRect r)
-    {
-        p.Blend(r, new(188, 214, 208), new(232, 222, 182), new(238, 196, 136));
-        using (var dune = Paths.Parse($"M{r.Left} 640C{r.Left + 50} 596 {r.Left + 90} 610 {r.Right} 566L{r.Right} 840L{r.Left} 840Z"))
-            p.Fill(dune, new(226, 174, 118));
-        using var crane = Paths.Parse($"M{r.Left + 50} 640L{r.Left + 62} 420L{r.Right - 10} 356M{r.Left + 62} 420L{r.Left + 26} 448M{r.Right - 24} 360L{r.Right - 24} 452");
-        p.Line(crane, new(176, 136, 110), 9);
-        foreach (var (i, colour) in new SKColor[] { new(158, 112, 100), new(150, 138, 120), new(182, 128, 92) }.Index())
-            using (var car = Paths.Parse("M-46 0C-52 -14 -42 -20 -26 -20C-18 -36 16 -38 26 -20C42 -20 52 -12 46 0Z", r.Right - 62 + i % 2 * 12, 668 - i * 32))
-                p.Fill(car, colour);
-        p.Blend(new SKRect(r.Left, 664, r.Right, r.Bottom), new(222, 168, 112), new(244, 206, 144));
     }
 
     /// <summary>Nozzles on shields, like the heads of stags.</summary>

@@ -6,8 +6,8 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level06;
 
 /// <summary>
-/// What somebody built here once, and has mended since: a fence of old tin, a kiosk, and one long roof. Places are the pixels of the
-/// room's picture, as far away as the front of the kiosk.
+/// What somebody built here once, and has mended since: fences and sheds of old tin, a kiosk, and one long roof. Places are the pixels
+/// of the room's picture, as far away as the front of the kiosk.
 /// </summary>
 internal static class StationBuildings
 {
@@ -122,13 +122,70 @@ internal static class StationBuildings
         Posts(c);
     });
 
+    /// <summary>The other side of the fence, where one looks back at the pump.</summary>
+    public static Sculpture YardFence { get; } = Built(c =>
+    {
+        foreach (var (i, x) in new[] { -30f, 54, 138 }.Index())
+            using (c.At(x, 810, i % 2 * 8 - 6, roll: 0.7f - i))
+                Sheet(c, Tinny(new SKColor(176, 144, 132).Lit(i % 2 * 0.08f - 0.04f)), 84, 392 + i * 7 % 16, i);
+        Post(c, 214, 812, 430);
+        Post(c, 360, 812, 430);
+        c.Block(Material.Oak.Lit(0.04f), new(287, 436, 8), new(182, 18, 22), 5);
+    });
+
+    /// <summary>Half a barrel of tin, and a door that is locked.</summary>
+    public static Sculpture Shed { get; } = Built(c =>
+    {
+        SKColor[] colours = [new(176, 152, 142), new(158, 148, 150), new(184, 150, 128)];
+        for (var (i, x) = (0, 1426f); x < 1950; i++, x += 13.4f)
+        {
+            var tin = Tinny(colours[i / 7 % 3]);
+            c.Rod(tin, 6.8f, 6.8f, i % 7 == 0 ? 0 : 0.6f, new(x, Eaves(x), 0), new(x, 832, 0));
+            if (i % 7 == 0)
+                foreach (var (off, y) in new[] { (6f, 828f), (40, 832), (70, 824), (20, 812) })
+                    c.Blush(tin, Rust.Color, new(x + off, y, 6), 12 - y % 5);
+        }
+        for (var z = -14f; z > -50; z -= 14)
+            c.Rod(Tinny(colours[1]).Lit(-0.14f), 7, 7, z > -20 ? 0 : 0.6f, new(1420, 362, z), new(1420, 832, z));
+        c.Bend(Iron, 9, 9, 0, [.. Enumerable.Range(0, 9).Select(i => new Vector3(1418 + i * 66, Eaves(1418 + i * 66), 6))]);
+        foreach (var x in new[] { 1472f, 1688 })
+            c.Block(Material.Oak, new(x, 602, 8), new(18, 424, 18), 4);
+        c.Block(Material.Oak.Lit(0.05f), new(1580, 392, 9), new(250, 20, 22), 5);
+        using (c.At(1481, 802, 6))
+            ShedDoor(c);
+
+        static float Eaves(float x) => 252 + 104 * MathF.Pow(1 - MathF.Min(1, (x - 1418) / 360), 2);
+    });
+
+    /// <summary>It swings towards the viewer.</summary>
+    public static Sculpture ShedDoorOpen { get; } = Built(c =>
+    {
+        using (c.At(1681, 802, 14, 99))
+        using (c.At(-198, 0, 0))
+            ShedDoor(c);
+    });
+
+    private static void ShedDoor(Clay c)
+    {
+        Sheet(c, Tinny(new(112, 150, 152)), 198, 398, 4);
+        foreach (var y in new[] { -322f, -86 })
+            c.Block(Material.Oak.Lit(0.06f), new(99, y, 12), new(196, 22, 10), 4);
+        c.Block(Iron, new(99, -222, 12), new(108, 14, 9), 3);
+        foreach (var (y, roll) in new[] { (-368f, 0f), (-200, 56), (-30, 0) })          // what holds it together from inside
+            using (c.At(99, y, -12, roll: roll))
+                c.Block(Material.Oak, default, new(roll > 0 ? 360 : 190, 26, 10), 4);
+    }
+
     private static void Posts(Clay c)
     {
         foreach (var x in new[] { 206f, 414 })
-        {
-            c.Rod(Material.Oak.Lit(-0.1f), 11, 10, 0, new(x, 676, 4), new(x, 306, 4));
-            c.Ball(Material.Oak.Lit(-0.1f), new(x, 304, 4), 11);
-        }
+            Post(c, x, 676, 306);
+    }
+
+    private static void Post(Clay c, float x, float foot, float top)
+    {
+        c.Rod(Material.Oak.Lit(-0.1f), 11, 10, 0, new(x, foot, 4), new(x, top, 4));
+        c.Ball(Material.Oak.Lit(-0.1f), new(x, top - 2, 4), 11);
     }
 
     /// <summary>One half of the gate. Its hinge is the place.</summary>

@@ -14,39 +14,57 @@ internal sealed class RoadSide : OpenAir
 
     protected override Finish Finish { get; } = new(new SKColor(40, 58, 116), Contrast: 0.16f, Bloom: 0.34f, Corners: 0.3f, Grain: 2.4f);
 
-    /// <summary>Tables of rock, pale with the heat.</summary>
-    private static Sculpture Tables { get; } = new Sculpture(c =>
+    private const float Horizon = 600;
+
+    private static readonly SKColor Sand = new(234, 190, 126);
+
+    /// <summary>Tables of rock, pale with the heat, and the dunes before them.</summary>
+    private static Sculpture Country { get; } = new Sculpture(c =>
     {
-        var rock = new SKColor(226, 172, 130);
-        foreach (var (i, (x, wide, high)) in new[] { (-70f, 40f, 34f), (-20, 66, 62), (50, 44, 88), (92, 60, 50) }.Index())
-            c.Tower(rock.Lit(i % 2 * 0.06f), new(x, 6, i % 2 * 8), new(wide, high, 30), i + 70, 0.72f, 0.9f);
-    }).Seen(0, 3);
+        c.Reach = 40;
+        var rock = new SKColor(218, 160, 120);
+        foreach (var (i, (x, wide, high)) in new[] { (420f, 220f, 180f), (720, 330, 290), (980, 240, 430), (1240, 330, 230), (-1180, 260, 200) }.Index())
+            c.Tower(rock.Mix(new(220, 196, 172), 0.3f), new(x, 6, -1500), new(wide, high, 120), i + 70, 0.72f, 0.9f);
+        c.Dune(Sand.Lit(0.03f), -420, -560, 420, 74);
+        c.Dune(Sand, 90, -520, -330, 54);
+        c.Dune(Sand.Lit(0.04f), 520, -430, -330, 46);
+    }).SeenFrom(new(0, -40, 300), 0);
+
+    /// <summary>What she has pushed up with her nose, and what was there before.</summary>
+    private static Sculpture BeforeHer { get; } = new Sculpture(c =>
+    {
+        c.Reach = 40;
+        c.Dune(Sand.Lit(0.04f), -62, -60, 96, 74);
+        c.Dune(Sand, -210, -40, 116, 22);
+        c.Dune(Sand.Lit(0.02f), -112, -46, -78, 32);
+        c.Dune(Sand.Lit(0.02f), 6, -46, 110, 30);
+        c.Dune(Sand.Lit(0.02f), 120, -60, 150, 20);
+        c.Rubble(new(206, 160, 112), new(-30, 0, 2), 26, 9);
+    }).SeenFrom(new(0, -40, 300), 0);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(244, 240, 230), new(232, 222, 206));
-        s.Lamp(500, 120, 700, new(255, 244, 214), 0.35f, reach: 1400, size: 60);
+        s.Ambient = (new(206, 208, 218), new(196, 188, 190));
+        s.Lamp(300, 60, 640, new(255, 238, 200), 0.8f, reach: 1900, size: 60);
         s.OnBack(p =>
         {
-            p.Blend(new SKRect(0, 0, 1920, 640), new(112, 158, 186), new(176, 192, 188), new(218, 202, 164));
+            p.Blend(new SKRect(0, 0, 1920, 640), new(92, 148, 186), new(144, 182, 192), new(212, 200, 166));
+            p.Clouds(new SKRect(700, 60, 1920, 330), 4, new(250, 244, 226, 60), 640, p.Dice(Whole));
             Lit(p, new SKRect(0, 0, 1920, 640));
         });
         s.OnBack(p =>
         {
-            Ridge(p, new(240, 214, 166), new(224, 186, 132), 660, (0, 540), (330, 470), (700, 560), (1100, 500),
-                (1500, 560), (1920, 500));
-            p.PutAt(Tables, 1400, 640, 4, Footing.Free);
+            p.Blend(new SKRect(0, Horizon, 1920, 1080), new(232, 200, 134), new(226, 180, 112), new(190, 138, 84));
+            p.PutAt(Country, 960, Horizon + 160, 4, Footing.Free);
             using (p.At(312, 704, 13))
                 p.PutAt(Machines.PatienceLanded, 0, 0, 4.3f, Footing.Free);
         });
         s.OnBack(p =>
         {
-            Ridge(p, new(248, 214, 150), new(228, 178, 112), 760, (0, 590), (300, 604), (710, 494), (1060, 640),
-                (1400, 588), (1920, 606));
-            // What she has pushed up with her nose, and the shade in which she lies.
-            Ridge(p, new(255, 226, 168), new(238, 192, 128), 640, (560, 622), (720, 520), (800, 560), (900, 622));
-            Shade(p, "M150 626C300 604 480 600 640 618C800 630 920 650 1010 676C760 690 360 676 150 626Z", new SKColor(150, 96, 92).Fade(0.4f), 10);
-            Ridge(p, new(244, 206, 146), new(206, 158, 106), 1080, (0, 716), (520, 686), (1180, 724), (1920, 676));
+            p.PutAt(BeforeHer, 960, Horizon + 160, 4, Footing.Free);
+            DesertLand.Ripples(p, new SKRect(0, 740, 1920, 900), new(150, 92, 62), 40);
+            using (var edge = Paths.Parse("M-20 872L1940 792L1940 1090L-20 1090Z"))
+                p.SoftFill(edge, new SKColor(150, 104, 74).Fade(0.6f), 7);
             using var road = Paths.Parse("M-20 880L1940 800L1940 1090L-20 1090Z");
             p.Blend(road, new SKPoint(0, 800), new SKPoint(0, 1080), new(168, 152, 150), new(120, 106, 120));
             for (var i = 0; i < 5; i++)

@@ -29,7 +29,7 @@ internal sealed class Waking : OpenAir
         s.OnBack(p =>
         {
             p.Blurred(StationRoom.Ground, -1160, -1060, 2.1f);
-            p.Fill(Whole, new SKColor(46, 60, 112).Fade(0.3f));         // she has put her chair into the shade
+            p.Recede(Whole, new(78, 70, 112), 0.42f, 0.6f);         // she has put her chair into the shade
         });
         s.OutOfFocus(3, () => s.Apart("waking-car", p => p.PutAt(DesertCars.Mended, 470, 760, 6.4f)));
         s.Apart("waking-asleep", p => Sits(p, Dozes with { Nod = 24, Look = 8, Tilt = 6,

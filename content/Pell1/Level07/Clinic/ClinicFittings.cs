@@ -219,6 +219,8 @@ internal static class ClinicFittings
         c.Put(isHungry ? Animals.ChickInLadle : Animals.ChickInLadleFed);
         var (linen, red) = (Makings.Cloth(new(236, 184, 72)), Makings.Cloth(new(206, 62, 56)));
         using var front = c.At(0, 0, 0, -40);
+        foreach (var side in AnimalParts.Sides)          // the long tail of a swallow, forked
+            c.Bend(Makings.Cloth(new(44, 62, 122)), 2.6f, 0.5f, side < 0 ? 0 : 1.4f, new(side * 2, -19, -9), new(side * 4, -28, -18), new(side * 9, -41, -25), new(side * 15, -54, -28));
         using (c.At(0, -18.6f, 14, nod: -62))
             c.Block(linen, default, new(13, 13, 1.4f), 0.6f);
         using (c.At(0, -15.6f, 19.6f, nod: 12))          // over the rim

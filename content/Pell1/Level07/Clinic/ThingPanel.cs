@@ -70,11 +70,12 @@ internal sealed class ThingPanel : ItemPanel
         s.Apart("song-folded", SongCover);
         Recorder(s);
         MusicCase(s);
-        s.Apart("syringe-empty", p => p.Put(ClinicItems.Syringe, 550, 575, 280, Footing.Lying));
-        s.Apart("syringe-pulled",
-            p => p.Put(ClinicItems.Feeder(Pulled, isFull: false), 550 + Pulled * 14, 575, 280, Footing.Lying));
-        s.Apart("syringe-full",
-            p => p.Put(ClinicItems.Feeder(Pulled, isFull: true), 550 + Pulled * 14, 575, 280, Footing.Lying));
+        foreach (var (name, plunger, isFull) in new[] { ("empty", 0f, false), ("pulled", Pulled, false), ("full", Pulled, true) })
+            s.Apart($"syringe-{name}", p =>
+            {
+                p.SoftLine(Paths.Parse("M130 640L1040 440"), Tone.Shade.Fade(0.5f), 70, 20);
+                p.PutAt(ClinicItems.Feeder(plunger, isFull).Seen(22, 34), 640, 590, 30, Footing.Free);
+            });
         s.Apart("row-card-signs", p => Signs(p, Rows, isRow: true));
         s.Apart("row-card-sleeve", p =>
         {

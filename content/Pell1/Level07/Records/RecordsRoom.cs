@@ -43,11 +43,11 @@ internal sealed class RecordsRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(114, 126, 170), new(106, 116, 156));
+        s.Ambient = (new(122, 134, 176), new(112, 122, 162));
         s.Lamp(330, 560, 330, new(255, 206, 124), 2.3f, reach: 680, size: 40);
         s.Lamp(Glass.X, Glass.Y, 260, new(170, 206, 240), 0.6f, reach: 320, size: 110);
         s.Lamp(900, 260, 620, new(226, 222, 210), 0.42f, reach: 700, size: 140);
-        s.Lamp(800, 520, 760, new(255, 220, 170), 0.6f, reach: 420, size: 90);
+        s.Lamp(800, 520, 760, new(255, 214, 150), 1.1f, reach: 440, size: 90);
         s.Lamp(960, 440, 330, new(255, 206, 130), 0.8f, reach: 400, size: 80);         // the shelf with the films
 
         s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(126, 110, 98)), 170, 120, 5, vary: 0.06f));

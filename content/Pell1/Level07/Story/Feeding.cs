@@ -24,10 +24,18 @@ internal sealed class Feeding : Room
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(112, 116, 156), new(100, 104, 146));
-        s.Lamp(960, 500, 400, new(255, 206, 120), 0.7f, reach: 640, size: 240);
+        s.Lamp(960, 500, 400, new(255, 206, 120), 0.85f, reach: 860, size: 240);
         s.OnBack(p =>
         {
             p.Blocks(new SKRect(0, 0, 1920, 1080), ClinicLight.Tile.Of(new(196, 214, 226)), 200, 140, 6, vary: 0.06f);
+            foreach (var (i, (x, y, turn)) in new[] { (128f, 250f, -5f), (150, 500, 4), (1792, 300, 6), (1780, 560, -4) }.Index())          // by his only guest, or about her
+                using (p.At(x, y, turn))
+                {
+                    p.Form(Paths.Rect(-78, -96, 156, 192), new Material(new SKColor(240, 228, 196).Lit(i * -0.03f), Grain.Paper), 3);
+                    p.Swallow(0, -16, 104, new SKColor[] { new(206, 84, 70), new(70, 110, 176), new(236, 164, 60), new(92, 140, 96) }[i], 0.5f);
+                    p.SoftLine(Paths.Parse("M-52 62C-26 50 -10 74 14 60C32 50 44 66 54 58"), new(92, 150, 96), 6, 1);
+                    p.Fill(Paths.Rect(-26, -108, 52, 22), new SKColor(250, 214, 140).Fade(0.8f), 2);
+                }
             p.Plate(Opening.Shrink(-46), Material.Oak, 12, 10);
             using var light = Paths.Box(Opening, 6);
             using (p.Inside(light))

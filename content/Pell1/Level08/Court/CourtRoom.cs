@@ -57,6 +57,7 @@ internal sealed class CourtRoom : OpenAir
         });
         s.Apart("round-door", RoundDoor);
         s.OnBack(ShadowOfBranch);
+        s.OnBack(p => p.PutAt(Lattice, 1500, 560, 4, Footing.Free));
         s.OnBack(p => p.PutAt(Rose, 1716, 706, 4, Footing.Free));
         s.OnBack(TunnelMouth);
         s.OnBack(CandleNiche);
@@ -260,6 +261,18 @@ internal sealed class CourtRoom : OpenAir
     }
 
     private static readonly Sculpture Arch = new Sculpture(c => c.Arch(new(124, 136, 146), 34, 90, 6.6f)).Seen(-6, 4);
+
+    /// <summary>A window in the wall, for whoever only wants to see how far the orchard is.</summary>
+    private static readonly Sculpture Lattice = new Sculpture(c =>
+    {
+        var (stone, wood) = (Slate.Of(new(128, 140, 150)), new Material(new(122, 84, 64), Grain.Wood));
+        c.Cut(stone, "M-25 0C-14 -5 14 -5 25 0L34 -30C16 -39 -16 -39 -34 -30Z", 6, 1.6f);
+        c.Cut(new(new(150, 182, 128), Grain.Cloth), "M-21 -4C-12 -8 12 -8 21 -4L28.6 -27C14 -34 -14 -34 -28.6 -27Z", 7, 0.4f);
+        foreach (var x in new[] { -1f, -0.5f, 0, 0.5f, 1 })
+            c.Rod(wood, 0.9f, 0.9f, 0, new(x * 18, -6 + x * x * 2, 4), new(x * 24.6f, -31.4f + x * x * 3.4f, 4));
+        foreach (var y in new[] { -14f, -22 })
+            c.Bend(wood, 0.8f, 0.8f, 0, new(-23 + y * 0.14f, y + 3, 4.4f), new(0, y - 1, 4.4f), new(23 - y * 0.14f, y + 3, 4.4f));
+    }).Seen(10, 3);
 
     private static void CandleNiche(Painter p)
     {

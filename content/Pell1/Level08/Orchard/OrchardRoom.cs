@@ -209,7 +209,7 @@ internal sealed class OrchardRoom : OpenAir
         using var moon = Paths.Oval(new SKRect(204, 378, 352, 652));
         using (p.Inside(moon))
         {
-            p.Blurred(CourtRoom.Ground, -462, 206, 0.54f, 2);
+            p.Blurred(CourtRoom.Ground, -406, 206, 0.54f, 2);
             p.Fill(moon, new SKColor(70, 80, 120).Fade(0.36f));
         }
         p.Line(moon, new(128, 134, 122), 22);
@@ -219,8 +219,11 @@ internal sealed class OrchardRoom : OpenAir
 
     private static void Tree(Painter p)
     {
-        using (var ground = Paths.Oval(new SKRect(730, 716, 1350, 830)))
-            p.SoftFill(ground, new SKColor(44, 66, 36).Fade(0.55f), 22);
+        using (var shade = Paths.Oval(new SKRect(560, 720, 1500, 900)))            // of the whole crown
+            p.SoftFill(shade, new SKColor(24, 74, 70).Fade(0.5f), 40);
+        foreach (var (x, y, wide) in new[] { (690f, 806f, 60f), (860, 850, 90), (1080, 868, 70), (1290, 838, 90), (1400, 790, 50), (980, 826, 40) })
+            using (var sun = Paths.Oval(Paths.Rect(x - wide, y - wide * 0.16f, wide * 2, wide * 0.32f)))
+                p.SoftFill(sun, new SKColor(250, 240, 140).Fade(0.42f), 7);
         p.PutAt(GardenClay.Tree, 1036, 760, 4, Footing.Free);
         using var tufts = Paths.Oval(new SKRect(840, 750, 1240, 800));
         p.Grass(new SKRect(840, 756, 1240, 800), 20, Meadow.Lit(0.04f), 150);
@@ -229,7 +232,12 @@ internal sealed class OrchardRoom : OpenAir
     public static void Net(Painter p, float x, float y, float radius) =>
         p.PutAt(OrchardThings.Net.Seen(0, 0), x, y, radius / 26, Footing.Free);
 
-    private static void Firewood(Painter p) => p.Put(GardenClay.Firewood, 735, 854, 112);
+    private static void Firewood(Painter p)
+    {
+        p.Put(GardenClay.Firewood, 735, 854, 112);
+        foreach (var (i, (x, y, size)) in new[] { (640f, 862f, 1.5f), (836, 858, 1.3f), (1230, 780, 1.5f), (1490, 790, 1.7f), (1706, 792, 1.6f), (1800, 846, 2), (1130, 900, 1.8f) }.Index())
+            p.PutAt(GardenClay.FernBush(13, i, 12, Meadow.Lit(i % 3 * 0.08f - 0.1f)).Seen(i * 40, 8), x, y, size, Footing.Free);
+    }
 
     private static void Nettles(Painter p) => p.PutAt(GardenClay.Nettles.Seen(0, 16), 326, 886, 2.3f);
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
@@ -24,18 +25,15 @@ internal sealed class Theft : OpenAir
     {
         s.Ambient = (new(178, 190, 204), new(146, 158, 178));
         s.Lamp(1500, 60, 700, new(255, 240, 204), 0.5f, reach: 1100, size: 90);
-        s.OutOfFocus(4, () => s.OnBack(p =>
-        {
-            p.Blend(Whole, new(156, 180, 196), new(206, 216, 214), new(150, 172, 160));
-            for (var layer = 0; layer < 3; layer++)
-                p.Firs(-40, 1960, 700 + layer * 90, 420 - layer * 40,
-                    new SKColor(96, 126, 136).Mix(new(206, 216, 216), 0.6f - layer * 0.2f), p.Dice(Whole, layer));
-            p.Mist(new SKRect(-200, 500, 2100, 1100), 0.6f);
-        }));
         s.OnBack(p =>
         {
-            p.Form(Paths.Rect(Seat - 190, Post + 30, 380, 400), Slate.Of(new(112, 130, 144)), 8, upright: true);
-            p.Form(Paths.Rect(Seat - 240, Post - 10, 480, 70), Slate.Of(new(140, 158, 168)), 9);
+            p.Blurred(RiverGate.Ground, -1240, -180, 1.9f, 7);
+            p.Recede(Whole, new(48, 84, 112), 0.42f, 0.7f);
+        });
+        s.OnBack(p =>
+        {
+            p.PutAt(GardenClay.StoneWall(42, 48, new(136, 146, 152), 13, 3), Seat, 1150, Centimetre, Footing.Free);
+            p.PutAt(Capstone, Seat, Post + 50, Centimetre, Footing.Free);
             p.FernAt(1720, 1110, 300, Fern, 9);
         });
         s.OnBack(p => Velmira(p, Feeling.Surprised));
@@ -49,6 +47,13 @@ internal sealed class Theft : OpenAir
                 p.PutAt(Thief.InTheTree, 0, 0, Centimetre, Footing.Free);
         });
     }
+
+    private static readonly Sculpture Capstone = new Sculpture(c =>
+    {
+        c.Block(Slate.Of(new(152, 164, 168)), new(0, -3, 0), new(54, 7, 20), 2.4f);
+        for (var i = 0; i < 9; i++)
+            c.Ball(GardenClay.Moss.Lit(i % 3 * 0.06f), new(8 + i * 2.1f, -6.2f, 6 + i * 5 % 4), new Vector3(2.6f, 1.2f, 2.2f), i == 0 ? 0 : 1);
+    }).Seen(0, 12);
 
     /// <summary>In both pictures of this trade all have their true sizes.</summary>
     public const float Centimetre = 8.6f;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
@@ -29,26 +30,18 @@ internal sealed class Trade : OpenAir
         s.Lamp(1560, 60, 700, new(255, 240, 204), 0.3f, reach: 1100, size: 90);
         s.OnBack(p =>
         {
-            p.Blend(Whole, new(140, 168, 188), new(188, 204, 208), new(206, 208, 200));
-            for (var layer = 0; layer < 3; layer++)
-                p.Firs(600, 1960, 860 + layer * 130, 320 - layer * 40,
-                    new SKColor(112, 140, 148).Mix(new(214, 222, 220), 0.7f - layer * 0.2f), p.Dice(Whole, layer));
-            p.Blend(new SKRect(600, 1080, 1960, 1100), new(112, 140, 148), new(112, 140, 148));
+            p.Blurred(RiverGate.Ground, -60, -120, 2.5f, 8);
+            p.Recede(Whole, new(186, 204, 210), 0.3f);
             // Steps lead up into the mist, along a shoulder of the rock.
             using (var shoulder =
                 Paths.Parse("M1230 1100C1250 960 1300 900 1318 760L1340 716L1668 168C1740 120 1820 110 1940 90L1940 1100Z"))
-                p.Cliff(shoulder, new SKColor(112, 132, 148), 50);
-            for (var i = 0; i < 13; i++)
-                p.Form(Paths.Rect(1340 + i * 26, 690 - i * 44, 300 - i * 12, 46),
-                    Slate.Of(new SKColor(146, 164, 174).Mix(new(220, 226, 222), i * 0.07f)), 4);
-            p.Mist(new SKRect(900, 60, 2000, 600), 0.3f);
-            using (var wall = Paths.Parse("M-20 -20L640 -20C700 120 620 260 700 400L660 700L1000 730L1000 1100L-20 1100Z"))
-                p.Cliff(wall, new(82, 104, 124), 54);
-            using (var ledge = Paths.Parse("M-20 684L1010 676L1060 708L980 780L380 800L-20 790Z"))
-            {
-                p.Shadow(ledge, 40, 0.7f);
-                p.Form(ledge, Slate.Of(new(132, 152, 166)), 10);
-            }
+            using (p.Inside(shoulder))
+                p.PutAt(GardenClay.StoneWall(76, 108, new(126, 138, 148), 9, 4), 1590, 1110, Centimetre, Footing.Free);
+            p.PutAt(Steps, 1480, 736, Centimetre, Footing.Free);
+            p.Mist(new SKRect(1000, 40, 2000, 480), 0.24f);
+            p.PutAt(GardenClay.StoneWall(70, 112, new(112, 116, 126), 11, 5), 314, 1112, Centimetre, Footing.Free);
+            p.PutAt(GardenClay.StoneWall(36, 38, new(104, 108, 120), 11, 6), 830, 1112, Centimetre, Footing.Free);
+            p.PutAt(Ledge, 510, 776, Centimetre, Footing.Free);
             p.FernAt(150, 700, 190, Fern, 9);
             p.FernAt(900, 690, 110, Fern.Lit(0.1f), 7);
             foreach (var x in new[] { 1140f, 1420 })
@@ -77,6 +70,20 @@ internal sealed class Trade : OpenAir
 
     private const float Centimetre = 10;
 
+    /// <summary>As deep as a monkey needs it, and mossy at its edge.</summary>
+    private static readonly Sculpture Ledge = new Sculpture(c =>
+    {
+        c.Block(Slate.Of(new(146, 160, 168)), new(0, -4.6f, 0), new(108, 9, 26), 2.6f);
+        for (var i = 0; i < 26; i++)
+            c.Ball(GardenClay.Moss.Lit(i % 3 * 0.06f), new(-52 + i * 2 + i / 13 * 40, -8.8f, 8 + i * 5 % 5), new Vector3(2.6f, 1.2f, 2.4f), i % 13 == 0 ? 0 : 1);
+    }).Seen(0, 10);
+
+    private static readonly Sculpture Steps = new Sculpture(c =>
+    {
+        for (var i = 0; i < 13; i++)
+            c.Block(Slate.Of(new SKColor(150, 164, 172).Lit(i % 3 * 0.06f + i * 0.016f)), new(i * 2.4f, -2.3f - i * 4.4f, -i * 3), new(32 - i, 4.6f, 9), 1.1f);
+    }).Seen(0, 8);
+
     /// <summary>What he offers lies there.</summary>
     private static readonly SKPoint Palm = new(806, Foot - 144);
 
@@ -85,8 +92,7 @@ internal sealed class Trade : OpenAir
     private static void Tray(Painter p)
     {
         foreach (var (x, to) in new[] { (1140f, 1090f), (1420, 1470) })
-            p.Line(x, 470, to, 690, Hemp.Color.Lit(0.2f), 10);
-        using var tray = Paths.Oval(new SKRect(1070, 650, 1490, 740));
-        p.Form(tray, Material.Brass.Lit(0.05f), 11, 12);
+            p.Strand($"M{x} 470L{to} 690", Hemp.Color.Lit(0.2f), 12);
+        p.PutAt(Handover.Tray, 1280, 716, 6.6f, Footing.Free);
     }
 }

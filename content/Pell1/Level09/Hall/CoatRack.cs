@@ -56,7 +56,20 @@ internal sealed class CoatRack() : SmallSet(VillaLight.Hall, centimetre: 6.9f, a
                 c.Bend(Material.Brass, 1.8f, 1.6f, 0, new(x, -48, -22), new(x, -46, -14), new(x, -51, -11));
         });
         set.Put(HallThings.WhiteCoat, -56, -50, -12, 22);
-        set.Put(HallThings.WhiteCoat, 58, -50, -12, -6);
+        set.Put(HallThings.WhiteCoat, 58, -50, -12, -26, roll: 2);
+        set.Shape(c =>          // and the scarf of somebody else
+        {
+            using var coat = c.At(56, -50, -12, -12);
+            var wool = Makings.Cloth(new(196, 74, 62));
+            c.Bend(wool, 4, 4, 0, new(-13, 9, 3), new(-6, 13, 11), new(5, 13, 11), new(13, 8, 3));
+            foreach (var (x, low) in new[] { (-7f, 62f), (6, 48) })
+            {
+                c.Bend(wool.Lit(x * 0.008f), 4.4f, 4.8f, 0, new(x * 0.6f, 13, 11), new(x, 30, 14), new(x * 1.1f, low, 15));
+                for (var i = -2; i <= 2; i++)
+                    c.Rod(Makings.Cloth(new(238, 190, 110)), 0.8f, 0.6f, 0, new(x * 1.1f + i * 1.9f, low + 3, 15), new(x * 1.1f + i * 2.1f, low + 10, 15));
+            }
+        });
+        set.Put(Finds.Shoe, 88, 56, 12, -40, scale: 1.2f);
         set.Put(Finds.Umbrella, 2, 14, -13, 20);
         set.Put(Finds.Boot, -84, 56, 14, 30, scale: 1.1f);
         set.Apart("basket-under-the-coats", VillaThings.Basket, 3, 56, 12, -8, scale: 1.2f);

@@ -98,7 +98,7 @@ internal static class HallThings
     {
         var (cloth, band) = (new Material(new(222, 216, 204), Grain.Cloth), new Material(new(48, 70, 66), Grain.Cloth));
         c.Garment(cloth, 2.4f, 0, (new(0, 5, 0), 12, 6), (new(0, 14, 0), 19, 9), (new(0, 50, 0), 20, 9), (new(0, 98, 1), 25, 11));
-        c.Garment(band, 2.5f, 0, (new(0, 84, 0.7f), 24.4f, 10.8f), (new(0, 92, 1), 25.6f, 11.6f));
+        c.Garment(band, 2.5f, 0, (new(0, 85, 0.7f), 25.8f, 12.4f), (new(0, 92, 1), 26.8f, 13.2f));
         foreach (var side in new[] { -1, 1 })
         {
             c.Bend(cloth.Lit(-0.04f), 6.4f, 5.6f, 1.4f, new(side * 15, 13, 1), new(side * 23, 34, 3), new(side * 23, 62, 5));
@@ -111,6 +111,13 @@ internal static class HallThings
         }
         for (var i = 0; i < 5; i++)
             c.Ball(band, new(2.4f, 28 + i * 10, 10.2f), new Vector3(1.5f, 1.5f, 1));
+        c.Rod(cloth.Lit(-0.2f), 0.5f, 0.5f, 0, new(-0.6f, 22, 10), new(-0.6f, 50, 10.4f), new(-0.6f, 82, 11.6f));          // where it closes
+        foreach (var (x, y, wide) in new[] { (-10.4f, 56f, 10f), (12.4f, 56, 10), (11, 30, 7.4f) })
+        {
+            c.Block(cloth.Lit(0.04f), new(x, y, 9.6f), new(wide, wide, 2), 0.8f);
+            c.Block(band, new(x, y - wide / 2 + 0.8f, 10), new(wide + 0.4f, 1.8f, 2), 0.6f);
+        }
+        c.Bend(cloth.Lit(-0.1f), 1.2f, 1.2f, 0, new(-9, 6, 0), new(0, 1, 0), new(9, 6, 0));
     });
 
     /// <summary>A horse on rockers, a sheet over its back like a blanket. It looks for the door.</summary>

@@ -103,7 +103,7 @@ internal sealed class BeforeTheGate : OpenAir
         }
     }
 
-    private static void Wood(Painter p, float left, float right, float foot, float size, SKColor green)
+    internal static void Wood(Painter p, float left, float right, float foot, float size, SKColor green)
     {
         var dice = p.Dice(new SKRect(left, foot, right, foot + size));
         using (p.Tinted(green))

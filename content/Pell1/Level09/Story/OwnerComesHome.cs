@@ -45,7 +45,7 @@ internal sealed class OwnerComesHome : OpenAir
             p.Leaf(571, 330, 30, -60, new(142, 196, 120));
         });
         s.Apart("owners-car",
-            p => p.Put(new Prop(Cars.Saloon(new(46, 52, 78))) { Tint = new(120, 118, 160) }, 250, 960, 250, Footing.Free));
+            p => p.Put(Level10.HouseFront.Car, 250, 960, 250, Footing.Free));
         s.Apart("headlights", p =>
         {
             using var beam = Paths.Parse("M470 850L1500 710L1560 1030L470 900Z");

@@ -34,17 +34,23 @@ internal sealed class CarWindow : Room
         s.OnBack(p =>
         {
             var all = SKRect.Create(1920, 1080);
-            p.Blend(all, new(20, 28, 84), new(46, 58, 120));
-            var paint = new Material(new(58, 66, 122), Grain.None, Gloss: 0.8f);
-            p.Form("M-60 1140L-60 150C300 40 1400 40 1640 190C1740 420 1760 640 1990 690L1990 1140Z", paint, 16, 20);
+            p.Blurred(HouseFront.Ground, -60, -200, 1.5f, 8);
+            p.Recede(all, new(16, 22, 74), 0.3f);
             var window = SKRect.Create(Opening.Left, Opening.Top, Opening.Width, Opening.Height);
-            p.Form(window.Shrink(-22), Material.Steel.Lit(0.3f), 30);
+            p.Sculpt(0, 0, (c, plan) =>
+            {
+                Material paint = ClayPlates.Matt(new(44, 52, 122)), chrome = ClayPlates.Matt(new(146, 158, 184));
+                plan.Slab(c, paint, new SKRect(-160, 130, 1600, 800), -14, 3, 8);
+                plan.Slab(c, paint, new SKRect(-160, 700, 2080, 1200), -14, 7, 7, join: 5);
+                plan.Window(c, chrome, window.Shrink(4), 22, 3);
+                plan.Slab(c, chrome, new SKRect(-160, 748, 2080, 768), 6, 8.4f, 0.9f);
+                foreach (var x in new[] { 296f, 1474 })          // its door
+                    plan.Slab(c, Makings.Dark, new SKRect(x - 3, 180, x + 3, 1100), 2, 7.3f, 0.1f);
+                plan.Bend(c, chrome, 15, (1250, 806, 7), (1268, 800, 10), (1400, 800, 10), (1418, 806, 7));
+            });
             p.Blend(window, new(10, 12, 34), new(26, 28, 66));
-            p.Hollow(window, 70);
+            p.Hollow(window, 50);
             p.Later(q => q.Glow(470, 610, 70, new(110, 255, 140), 0.9f));
-            foreach (var x in new[] { 300f, 1480 })
-                p.Line(x, 180, x - 10, 1080, paint.Color.Lit(-0.6f), 6);
-            p.Form(new SKRect(1250, 770, 1420, 804), Material.Steel.Lit(0.35f), 16);
             p.Rain(all);
         });
         s.Apart("car-window-glass", p =>

@@ -66,7 +66,7 @@ internal sealed class HouseFront() : AuroraStreet(right: 90, down: 195)
     });
 
     /// <summary>Black, long, and nobody gets out.</summary>
-    private static readonly Sculpture Car = new(c =>
+    internal static Sculpture Car { get; } = new(c =>
     {
         Material paint = Makings.Glaze(new(44, 50, 92)) with { Gloss = 0.8f }, rubber = Makings.Glaze(new(28, 28, 44));
         Machines.Finned(c, paint, paint.Lit(-0.2f), (end, side) =>

@@ -42,11 +42,11 @@ internal sealed class CloakroomRoom(bool isLit) : Room
     {
         if (isLit)
         {
-            s.Ambient = (new(164, 132, 176), new(150, 120, 162));
-            s.LightAll(new(236, 206, 236), 0.4f);
+            s.Ambient = (new(172, 142, 184), new(160, 130, 172));
+            s.LightAll(new(255, 222, 226), 0.56f);
             s.Lamp(1018, 610, 250, Bulb, 1.9f, reach: 480, size: 70);
             s.Lamp(420, 240, 260, new(150, 140, 230), 0.4f, reach: 420, size: 80);
-            s.Lamp(1080, 230, 760, Bulb, 0.42f, reach: 640, size: 120);
+            s.Lamp(1080, 230, 760, Bulb, 0.9f, reach: 640, size: 120);
         }
         else
         {
@@ -107,21 +107,13 @@ internal sealed class CloakroomRoom(bool isLit) : Room
 
     private void Shell(Scenery s)
     {
-        s.Floor((p, r) =>
-        {
-            for (var x = 0; x < 14; x++)
-                for (var z = 0; z < 9; z++)
-                    p.Shape(Paths.Rect(r.Left + x * 96, z * 96, 95, 95),
-                        Material.Granite.Of((x + z) % 2 == 0 ? new(184, 160, 164) : new(100, 58, 96)), 1, depth: 0.4f);
-        });
+        s.Floor((p, r) => p.Chequered(r, 96, Material.Granite.Of(new(184, 160, 164)), Material.Granite.Of(new(100, 58, 96))));
         s.Ceiling((p, r) => p.Planks(r, Plum.Lit(-0.4f), 130));
         s.Walls((p, r) =>
         {
-            p.Shape(r, Plum);
-            for (var x = r.Left + 30; x < r.Right; x += 62)        // hung with velvet
-                p.SoftLine(Paths.Parse($"M{x} {r.Top}L{x + 4} {r.Bottom}"), Tone.Shade.Fade(0.42f), 20, 10);
-            p.Moulding(new SKRect(r.Left, 92, r.Right, 112), Brass);
-            p.Wainscot(new SKRect(r.Left, 628, r.Right, r.Bottom), Wood, 170);
+            p.Draped(new(r.Left, r.Top, r.Right, 650), Plum.Lit(0.02f));
+            p.Lay(new(c => c.Board(Brass, new(r.Left, 92, r.Left == 0 ? 900 : r.Right, 112), 0, 16, 8, lean: 0)));
+            p.Panelled(new(r.Left, 628, r.Right, r.Bottom), Wood, 170);
         });
         s.On(s.Stage.LeftWall, new SKRect(30, 240, 340, 770), p =>
         {

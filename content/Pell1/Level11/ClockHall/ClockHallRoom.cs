@@ -56,9 +56,9 @@ internal sealed class ClockHallRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(136, 144, 176), new(122, 130, 164));
-        s.Lamp(960, 330, 440, Moon, 0.4f, reach: 620, size: 70);
-        s.Lamp(960, 480, 420, Moon, 0.9f, reach: 330, size: 50);                  // on the glass case alone
+        s.Ambient = (new(130, 140, 180), new(124, 134, 176));
+        s.Lamp(960, 330, 440, Moon, 0.5f, reach: 480, size: 70);
+        s.Lamp(960, 480, 420, Moon, 0.5f, reach: 300, size: 50);                  // on the glass case alone
         s.Lamp(1300, 560, 500, new(255, 196, 150), 0.22f, reach: 700, size: 200);
         var founder = s.Stage.FromPicture(new SKRect(1700, 600, 1850, 0), 250);
         s.Lamp(founder.Left - 60, 640, 420, new(255, 180, 104), 1.5f, reach: 330, size: 30);
@@ -75,7 +75,7 @@ internal sealed class ClockHallRoom : Room
         s.Apart("jars-in-order", () => s.PutIn(HallPieces.BreakfastClock(hasServed: true, 0, 1, 2), ClockAt.X, s.Stage.Floor, ClockAt.Y, turned: ClockTurned));
         Cabinet(s);
         s.Named("founder-in-wax", () => s.PutIn(Founder.InWax, founder.Left, s.Stage.Floor, 250, 1.9f, -24));
-        s.InAir(p => Column(p, Moon, 0.17f));
+        s.InAir(p => Column(p, Moon, 0.11f));
         Pedestal(s);
         s.Apart("beams-on-high",
             p => Beams(p,
@@ -134,11 +134,10 @@ internal sealed class ClockHallRoom : Room
         for (var i = 6; i > 0; i--)
         {
             using var ring = Paths.Oval(new SKRect(960 - i * 108, 290 - i * 66, 960 + i * 108, 290 + i * 66));
-            p.Shape(ring, Marble.Of(i % 2 == 0 ? new(96, 110, 164) : new(206, 214, 234)), depth: 0.2f);
+            p.Shape(ring, Marble.Of(i % 2 == 0 ? new(96, 110, 164) : new(172, 184, 216)), depth: 0.2f);
         }
         using var light = Paths.Oval(new SKRect(770, 150, 1150, 430));
-        p.SoftFill(light, new SKColor(238, 246, 255).Fade(0.5f), 30);
-        p.Shining(light, 0.3f);
+        p.SoftFill(light, new SKColor(226, 236, 255).Fade(0.3f), 30);
     }
 
     /// <summary>Ink blue between ribs of silver, and a star of gold in each field.</summary>
@@ -168,7 +167,7 @@ internal sealed class ClockHallRoom : Room
             p.Form(rim, Brass, 5);
         using (var hole = Paths.Oval(new SKRect(Oculus.X - 88, Oculus.Y - 33, Oculus.X + 88, Oculus.Y + 33)))
         {
-            p.Fill(hole, new(240, 246, 255));
+            p.Fill(hole, new(204, 218, 244));
             p.Shining(hole);
         }
         p.Shining(Paths.Box(new SKRect(-20, -20, 1940, 480)), 0.45f);

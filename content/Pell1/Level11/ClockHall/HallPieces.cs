@@ -19,6 +19,9 @@ internal static class HallPieces
         var flight = string.Concat(Enumerable.Range(1, steps).Select(i =>
             string.Create(CultureInfo.InvariantCulture, $"L{left + (i - 1) * run} {-i * rise}L{left + i * run} {-i * rise}")));
         c.Cut(Marble, $"M{left.ToString(CultureInfo.InvariantCulture)} 0{flight}L54.8 -142C34 -112 6 -52 -20 0Z", 30, 0.6f);
+        c.Bend(Marble.Lit(-0.24f), 2, 2, 0, new(-24, -5, 15), new(2, -56, 15), new(28, -106, 15), new(48, -136, 15));       // a string along its side, and stones below it
+        for (var i = 0; i < 7; i++)
+            c.Rod(Marble.Lit(-0.3f), 0.6f, 0.6f, 0, new(-40 + i * 12.6f, -12 - i * 19, 15), new(-27 + i * 11.4f, -8 - i * 19, 15));
         Vector3 On(int step, float z, float up) => new(left + (step - 0.5f) * run, -step * rise - up, z);
         for (var i = 1; i <= steps; i++)
         {
@@ -275,7 +278,7 @@ internal static class HallPieces
     public static Sculpture Pedestal { get; } = new(c =>
     {
         var gold = Material.Brass.Of(new(236, 188, 88));
-        var stone = Marble.Of(new(228, 232, 244));
+        var stone = Marble.Of(new(192, 200, 222));
         c.Turned(stone, "M0 0L37 0L37 -5L34 -7L33 -11L28 -14L26 -17L25 -56L27 -60L33 -63L35 -66L35 -71L0 -71Z", 0.8f);
         c.Hoop(gold, -15.6f, 27.4f, 1.3f);
         c.Hoop(gold, -60.6f, 28.2f, 1.3f);

@@ -127,15 +127,31 @@ internal static class MuseumClay
             c.Blush(iron, new(150, 84, 54, 210), new(x, y, 32), size);
     });
 
-    /// <summary>With what the museum has second thoughts about.</summary>
-    public static Sculpture FullSkip { get; } = new(c =>
+    /// <summary>What the museum has second thoughts about.</summary>
+    private static void SecondChoice(Clay c)
     {
         foreach (var (thing, x, y, z, turn, roll, size) in new[] { (Finds.Harp, -40f, -26f, -10f, 14f, -12f, 1.9f),
             (Finds.MantelClock, -14, -42, -2, 10, 6, 1.4f), (Finds.Violin, 12, -24, -8, -10, 22, 1.3f), (Finds.PostHorn, 40, -46, 4, 0, -20, 1.5f),
             (Finds.Globe, 22, -44, 12, 0, 8, 1.2f), (Finds.Accordion, -30, -46, 16, 20, 8, 1.2f), (Finds.Vase, 50, -40, -14, 0, 14, 1.5f) })
             using (c.At(x, y, z, turn, 0, roll, size))
                 c.Put(thing);
+    }
+
+    public static Sculpture FullSkip { get; } = new(c =>
+    {
+        SecondChoice(c);
         c.Put(Skip);
+    });
+
+    /// <summary>Over all of that, and over the edge.</summary>
+    public static Sculpture Net { get; } = new(c =>
+    {
+        var tarpaulin = new Material(new(84, 124, 104), Grain.Cloth, 1.6f);
+        c.Cover(new(below =>
+        {
+            SecondChoice(below);
+            below.Block(tarpaulin, new(0, -54, 0), new(142, 12, 74), 4);
+        }), tarpaulin, tarpaulin.Lit(-0.2f), foot: -34, folds: 3.4f, thick: 1.4f);
     });
 
     // ---- the workshop

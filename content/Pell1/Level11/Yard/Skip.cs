@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
@@ -33,15 +32,6 @@ internal sealed class Skip() : SmallSet(MuseumLight.Yard, centimetre: 8.3f, abov
     {
         set.Stones(Material.Granite.Of(new(104, 114, 148)), 0, 44, 10, 200, 110, size: 17);
         set.Put(MuseumClay.FullSkip, 0, 43, 0);
+        set.Apart("net", MuseumClay.Net, 0, 43, 0);
     }
-
-    protected override void Air(Scenery s) => s.Apart("net", p =>
-    {
-        // It rests on what sticks out below it.
-        p.Cover(new SKRect(-60, 60, 1320, 560), YardRoom.Tarpaulin, 70,
-            [.. new (Sculpture Thing, float X, float High)[] { (Finds.Harp, 300, 520), (Finds.MantelClock, 510, 420), (Finds.Violin, 730, 480),
-                (Finds.Globe, 850, 390), (Finds.PostHorn, 1000, 380) }.Select(thing => (Action<Painter>)(q => q.Put(thing.Thing, thing.X, 560, thing.High, Footing.Free)))]);
-        foreach (var rope in new[] { "M-20 536C300 500 520 560 640 540C860 510 1000 560 1290 526", "M420 130C410 300 430 420 416 560", "M800 150C820 300 806 420 822 556" })
-            p.Strand(rope, new(214, 190, 140), 11);
-    });
 }

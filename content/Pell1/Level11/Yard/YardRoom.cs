@@ -65,9 +65,10 @@ internal sealed class YardRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(82, 102, 176), new(78, 96, 170));
+        s.Ambient = (new(122, 142, 208), new(120, 136, 204));
         s.Lamp(1350, 500, 336, Lantern, 3.3f, reach: 330, size: 40);        // so far out that it also reaches below a cap
         s.Lamp(430, 140, 860, Moonlight, 0.75f, reach: 700, size: 120);
+        s.Lamp(1240, 420, 1050, Moonlight, 0.6f, reach: 360, size: 80);        // on what stands in front
 
         s.OnBack(Sky);
         s.On(s.Stage.FloorPlane, new SKRect(-900, 0, 2820, 1000), Cobbles);
@@ -362,11 +363,7 @@ internal sealed class YardRoom : Room
             p.PutAt(MuseumClay.FullSkip.Seen(-10, 9), r.MidX, r.Bottom, r.Width / 134, Footing.Free);
         });
         var around = new SKRect(r.Left - 60, r.Top - 130, r.Right + 80, r.Bottom + 30);
-        s.Apart("net-over-the-skip", () => s.On(s.Stage.Facing(z + 2), around, p =>
-            p.Cover(new SKRect(r.Left - 16, r.Top - 74, r.Right + 18, r.Top + 48), Tarpaulin, 17,
-                [.. new (Sculpture Thing, float X, float High)[] { (Finds.Harp, 0.16f, 116), (Finds.MantelClock, 0.42f, 92), (Finds.Globe, 0.66f, 86),
-                    (Finds.Vase, 0.88f, 96) }.Select(thing =>
-                        (Action<Painter>)(q => q.Put(thing.Thing, r.Left + r.Width * thing.X, r.Top + 48, thing.High, Footing.Free)))])));
+        s.Apart("net-over-the-skip", () => s.On(s.Stage.Facing(z + 2), around, p => p.PutAt(MuseumClay.Net.Seen(-10, 9), r.MidX, r.Bottom, r.Width / 134, Footing.Free)));
         s.Apart("net-over-the-edge", () => s.On(s.Stage.Facing(z + 2), around, p =>
         {
             p.Drape($"M{r.Left - 10} {r.Top + 6}"

@@ -8,6 +8,9 @@ namespace BrindleCove.Content.Pell1.Level12;
 /// <summary>What the library keeps behind its round door, in clay. The same pieces stand in the vault and in its close-ups.</summary>
 internal static class LibraryFurniture
 {
+    /// <summary>Of the armour: it has been polished with sand too often to mirror anything.</summary>
+    private static readonly Material Plate = new(new(146, 156, 184), Grain.Plaster, 1, 0.4f, 0.2f);
+
     private static readonly Material Silver = LibraryLight.Silver.Of(new(134, 144, 168)) with { Gloss = 0.9f }, Gold = Material.Gilt.Lit(0.16f) with { Gloss = 0.7f },
         Blue = LibraryLight.Midnight.Lit(-0.06f), Lacquer = Makings.Glaze(new(44, 122, 122)) with { Gloss = 0.25f }, Iron = Material.Iron.Lit(0.12f) with { Gloss = 0.4f },
         Marble = new(new(196, 196, 202), Grain.Stone, 1, 0.4f, 0.15f), Newsprint = new(new(222, 214, 192), Grain.Paper, 1, 0.6f);
@@ -649,18 +652,26 @@ internal static class LibraryFurniture
         c.Block(Walnut.Lit(-0.1f), new(0, -2, 0), new(52, 4, 34), 1);
         foreach (var side in new[] { -1, 1 })
         {
-            c.Ball(Silver.Lit(-0.06f), new(side * 10, -7, 6), new Vector3(5.6f, 3.6f, 11));
-            c.Ball(Silver, new(side * 10, -7.4f, 12), new Vector3(4.6f, 2.8f, 4.4f));
-            c.Rod(Silver, 5, 6.6f, 0, new(side * 10, -10, 0), new(side * 9.6f, -40, 0));
-            c.Rod(Silver.Lit(-0.04f), 7, 8.2f, 0, new(side * 9.6f, -54, 0), new(side * 8.4f, -82, 0));
-            c.Ball(Silver.Lit(0.08f), new(side * 9.8f, -48, 3), new Vector3(7, 6.6f, 6.4f));
+            c.Ball(Plate.Lit(-0.06f), new(side * 10, -7, 6), new Vector3(5.6f, 3.6f, 11));
+            c.Ball(Plate, new(side * 10, -7.4f, 12), new Vector3(4.6f, 2.8f, 4.4f));
+            c.Rod(Plate, 5, 6.6f, 0, new(side * 10, -10, 0), new(side * 9.6f, -40, 0));
+            c.Rod(Plate.Lit(-0.04f), 7, 8.2f, 0, new(side * 9.6f, -54, 0), new(side * 8.4f, -82, 0));
+            c.Ball(Plate.Lit(0.08f), new(side * 9.8f, -48, 3), new Vector3(7, 6.6f, 6.4f));
             c.Ball(Brass, new(side * 9.8f, -48, 9.2f), 1.3f);
-            c.Rod(Silver, 6, 5, 0, new(side * 23, -134, 0), new(side * 28, -112, 1));
-            c.Ball(Silver.Lit(0.08f), new(side * 28, -110, 0), new Vector3(6, 6.4f, 6));
-            c.Rod(Silver.Lit(-0.04f), 5, 4, 0, new(side * 28.4f, -108, 1), new(side * 30, -95, 3));
+            c.Rod(Plate, 6, 5, 0, new(side * 23, -134, 0), new(side * 28, -112, 1));
+            c.Ball(Plate.Lit(0.08f), new(side * 28, -110, 0), new Vector3(6, 6.4f, 6));
+            c.Rod(Plate.Lit(-0.04f), 5, 4, 0, new(side * 28.4f, -108, 1), new(side * 30, -95, 3));
+            foreach (var (x, y, wide) in new[] { (23.6f, -131f, 6.4f), (27.4f, -115.6f, 5.8f), (28.8f, -104.4f, 5.4f), (29.8f, -96, 5.4f) })        // rolled edges, and what holds them
+            {
+                c.Hoop(Plate.Lit(0.16f), y, wide, 0.8f, side * x, 1);
+                foreach (var aside in new[] { -2.6f, 2.6f })
+                    c.Ball(Brass, new(side * x + aside, y + 2.2f, 0.6f + wide), 0.6f);
+            }
+            foreach (var (x, y, z) in new[] { (26f, -123f, 6.6f), (29.6f, -100.6f, 6.2f), (9f, -66, 8) })            // old dents
+                c.Ball(Plate.Lit(-0.16f), new(side * x, y, z), new Vector3(1.9f, 2.6f, 0.8f));
             foreach (var (y, wide) in new[] { (-141f, 11f), (-136.6f, 10.6f), (-132, 9.6f) })
-                c.Ball(Silver.Lit(0.04f), new(side * (23 + (141 + y) * 0.2f), y, 0), new Vector3(wide, 5, wide));
-            using (c.At(side * 30.5f, -89, 3, 0, 0, side * 90, 0.74f))
+                c.Ball(Plate.Lit(0.04f), new(side * (23 + (141 + y) * 0.2f), y, 0), new Vector3(wide, 5, wide));
+            using (c.At(side * 30.5f, -89, 3, 0, 0, side * 90, 0.94f))
             {
                 if (side > 0)
                     Gauntlet(c);
@@ -671,22 +682,22 @@ internal static class LibraryFurniture
         }
         // Skirt, breast and back, each plate over the next.
         foreach (var (y, wide) in new[] { (-84f, 20f), (-90, 18.6f), (-96, 17.4f) })
-            c.Garment(Silver.Lit(-0.08f - y % 4 * 0.01f), 0, 0, (new(0, y - 7, 0), wide - 1.6f, 11), (new(0, y, 0), wide, 13));
-        c.Ball(Silver, new(0, -122, 0), new Vector3(20, 24, 14));
-        c.Rod(Silver.Lit(0.14f), 0.9f, 0.9f, 0, new(0, -142, 11), new(0, -122, 14.6f), new(0, -102, 11));
+            c.Garment(Plate.Lit(-0.08f - y % 4 * 0.01f), 0, 0, (new(0, y - 7, 0), wide - 1.6f, 11), (new(0, y, 0), wide, 13));
+        c.Ball(Plate, new(0, -122, 0), new Vector3(20, 24, 14));
+        c.Rod(Plate.Lit(0.14f), 0.9f, 0.9f, 0, new(0, -142, 11), new(0, -122, 14.6f), new(0, -102, 11));
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++)
                 c.Ball(Brass, new(side * (12 + i), -134 + i * 9, 10 - i * 0.7f), 1);
-        c.Turned(Silver.Lit(-0.06f), "M0 -140L10 -140L8 -148L0 -148Z", 1);
+        c.Turned(Plate.Lit(-0.06f), "M0 -140L10 -140L8 -148L0 -148Z", 1);
         // Helmet: a skull, a visor with its slits, and a plume that has seen better days.
-        c.Ball(Silver, new(0, -160, 0), new Vector3(11.6f, 14.6f, 12.6f));
-        c.Ball(Silver.Lit(0.08f), new(0, -157, 4), new Vector3(10.4f, 9, 11.4f));
+        c.Ball(Plate, new(0, -160, 0), new Vector3(11.6f, 14.6f, 12.6f));
+        c.Ball(Plate.Lit(0.08f), new(0, -157, 4), new Vector3(10.4f, 9, 11.4f));
         c.Block(Dark, new(0, -160.4f, 14.4f), new(14, 1.6f, 3), 0.6f);
         for (var i = 0; i < 5; i++)
             c.Block(Dark, new((i - 2) * 2.6f, -153, 14 - MathF.Abs(i - 2) * 0.6f), new(1, 5, 2.4f), 0.3f);
         foreach (var side in new[] { -1, 1 })
             c.Ball(Brass, new(side * 11.4f, -160, 2), 1.9f);
-        c.Bend(Silver.Lit(0.1f), 1.5f, 1.2f, 0, new(0, -160, 12.6f), new(0, -173, 7), new(0, -175.4f, -1), new(0, -168, -10.6f));
+        c.Bend(Plate.Lit(0.1f), 1.5f, 1.2f, 0, new(0, -160, 12.6f), new(0, -173, 7), new(0, -175.4f, -1), new(0, -168, -10.6f));
         var feather = new Material(new(186, 50, 58), Grain.Cloth, 1.4f);
         for (var i = 0; i < 5; i++)
             c.Bend(feather.Lit(i * 0.05f - 0.1f), 2.6f, 0.8f, 0, new(0, -174, -3), new(i * 1.6f - 3, -184 - i, -8), new(i * 2.4f - 5, -182 - i * 1.4f, -17), new(i * 3 - 6, -172 - i, -22));
@@ -697,9 +708,9 @@ internal static class LibraryFurniture
     /// <summary>Plates that overlap, with rivets, and a thumb that closes the grip.</summary>
     private static void Gauntlet(Clay c)
     {
-        c.Block(Silver.Lit(-0.05f), new(-4.4f, 0, -1.6f), new(6, 12, 6.6f), 2.4f);
+        c.Block(Plate.Lit(-0.05f), new(-4.4f, 0, -1.6f), new(6, 12, 6.6f), 2.4f);
         for (var i = 0; i < 3; i++)
-            c.Ball(Silver.Lit(i * 0.05f), new(-6 - i * 0.7f, 0, 0.6f - i * 1.2f), new Vector3(2.4f, 6.4f, 3));
+            c.Ball(Plate.Lit(i * 0.05f), new(-6 - i * 0.7f, 0, 0.6f - i * 1.2f), new Vector3(2.4f, 6.4f, 3));
         for (var finger = 0; finger < 4; finger++)
         {
             var y = -4.2f + finger * 2.8f;
@@ -707,8 +718,8 @@ internal static class LibraryFurniture
             for (var part = 2; part >= 0; part--)
             {
                 var (from, to) = (joints[part], joints[part + 1]);
-                c.Rod(Silver.Lit(0.05f - part * 0.05f), 1.6f - part * 0.1f, 1.45f - part * 0.1f, 0, from, to);
-                c.Ball(Silver.Lit(0.1f), from + new Vector3(0, 0, 0.3f), new Vector3(1.25f, 1.6f, 1.5f));
+                c.Rod(Plate.Lit(0.05f - part * 0.05f), 1.6f - part * 0.1f, 1.45f - part * 0.1f, 0, from, to);
+                c.Ball(Plate.Lit(0.1f), from + new Vector3(0, 0, 0.3f), new Vector3(1.25f, 1.6f, 1.5f));
                 c.Ball(Brass, from + new Vector3(0.2f, 0, 1.7f), 0.36f);
             }
         }
@@ -716,8 +727,8 @@ internal static class LibraryFurniture
         Vector3[] thumb = [new(-5, -5.4f, 1.4f), new(-4, -5.8f, 5.4f), new(-1.2f, -3, 7.6f), new(1.2f, 0.8f, 7.4f)];
         for (var part = 2; part >= 0; part--)
         {
-            c.Rod(Silver.Lit(0.08f - part * 0.04f), 2.1f, 1.8f, 0, thumb[part], thumb[part + 1]);
-            c.Ball(Silver.Lit(0.12f), thumb[part], new Vector3(1.7f, 1.9f, 1.8f));
+            c.Rod(Plate.Lit(0.08f - part * 0.04f), 2.1f, 1.8f, 0, thumb[part], thumb[part + 1]);
+            c.Ball(Plate.Lit(0.12f), thumb[part], new Vector3(1.7f, 1.9f, 1.8f));
             c.Ball(Brass, thumb[part] + new Vector3(0, -0.2f, 1.9f), 0.4f);
         }
     }

@@ -55,18 +55,18 @@ internal sealed class TreasuryRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(62, 76, 142), new(74, 84, 142));
+        s.Ambient = (new(84, 98, 164), new(98, 106, 160));
         s.Lamp(960, 190, 230, new(214, 226, 255), 1.5f, reach: 420, size: 90);
         s.Lamp(470, 540, 160, new(206, 222, 255), 0.5f, reach: 200, size: 50);
         s.Lamp(1194, 520, 200, new(206, 222, 255), 0.5f, reach: 200, size: 50);
         s.Lamp(330, 600, 560, new(255, 158, 78), 1.6f, reach: 320, size: 60);           // the lantern next door
-        s.Lamp(430, 470, 980, new(255, 186, 112), 1.3f, reach: 400, size: 70);          // it reaches what stands in front, too
-        s.Lamp(1380, 560, 520, new(255, 206, 130), 0.8f, reach: 320);
+        s.Lamp(430, 470, 980, new(255, 190, 122), 1.95f, reach: 440, size: 70);          // it reaches what stands in front, too
+        s.Lamp(1280, 520, 860, new(255, 206, 140), 1.1f, reach: 340);
         s.Lamp(980, 300, 330, new(255, 226, 176), 2.4f, reach: 230, size: 60);          // all the day that comes in falls on the globe
 
         s.Floor(Floor);
         s.Ceiling((p, r) => p.Blocks(r, Marble.Lit(-0.2f), 198, 198, 6, shift: 0));
-        s.Walls((p, r) => p.Bricked(r, Marble.Lit(-0.08f) with { IsMatt = true }, 204, 112, odd: 999));
+        s.Walls((p, r) => p.Bricked(r, Marble.Lit(-0.16f) with { IsMatt = true }, 204, 112, odd: 999));
         s.OnBack(SlitOfLight);
         WayBack(s);
         // The lantern next door reaches far over the tiles.
@@ -128,19 +128,7 @@ internal sealed class TreasuryRoom : Room
 
     private static void Floor(Painter p, SKRect r)
     {
-        p.Lay(new(c =>
-        {
-            const float side = 148.5f;
-            var grey = Silver.Of(new(134, 144, 186)) with { Gloss = 0, Grain = Grain.Stone };
-            c.Reach = 20;
-            c.Board(Marble.Lit(-0.7f), r with { Bottom = 900 }, -20, -9, 1, lean: 0);
-            for (var row = 0; row < 6; row++)
-                for (var i = 0; i * side < r.Width; i++)
-                {
-                    var tile = SKRect.Create(r.Left + i * side + 1.5f, r.Top + row * side + 1.5f, side - 3, side - 3);
-                    c.Board(((i + row) % 2 == 0 ? Marble.Lit(0.14f) : grey).Lit(new Dice(tile).Between(-0.12f, 0.04f)) with { IsMatt = true }, tile, -14, 0, 6, lean: 0.4f);
-                }
-        }));
+        p.Chequered(r, 148.5f, Marble.Lit(0.14f), Silver.Of(new(134, 144, 186)) with { Gloss = 0, Grain = Grain.Stone });
         // One way stays free, from door to door.
         var carpet = new SKRect(r.Left - 60, 168, r.Right + 60, 316);
         p.Form(carpet, new(new(132, 44, 62), Grain.Cloth), 3);

@@ -2,15 +2,16 @@ using BrindleCove.Content.Kit;
 
 namespace BrindleCove.Content.Pell1.Level13;
 
-/// <summary>Things of the bar on the bench of the laboratory: slate, with what was spilt.</summary>
+/// <summary>Things of the bar on the bench of the laboratory, with what has stood there.</summary>
 internal abstract class BenchPanel : ItemPanel
 {
     protected sealed override void Table(Painter p)
     {
-        p.Blocks(Whole, new(new(84, 102, 116), Grain.Stone, 1, 0.7f), 640, 440, 6, 0, 0.06f, 10);
-        foreach (var (x, y, size, colour) in new (float, float, float, SkiaSharp.SKColor)[] { (1120, 770, 34, new(222, 120, 84)), (1170, 742, 14, new(222, 120, 84)), (190, 70, 22, new(120, 190, 130)) })
-            p.Ball(x, y, size, new(colour, Grain.None, Gloss: 0.5f));
-        p.Lay(Finds.Flask, 1166, 210, 170, 62);
+        p.Boarded(Whole.Shrink(-20), Material.Walnut.Lit(0.12f), 150, 3000, upright: false);
+        foreach (var (x, y, size) in new[] { (1096f, 742f, 62f), (184, 150, 74) })        // where glasses have stood
+            using (var ring = Paths.Oval(Paths.Rect(x - size, y - size, size * 2, size * 2)))
+                p.SoftLine(ring, new SkiaSharp.SKColor(52, 28, 30).Fade(0.4f), 7, 2.4f);
+        p.Lay(LabGlass.RedFlask, 1150, 190, 210, 70);
         p.Lay(Finds.Spoon, 92, 830, 220, -16);
     }
 }

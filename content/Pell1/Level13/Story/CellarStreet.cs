@@ -63,7 +63,7 @@ internal sealed class CellarStreet : Room
         s.Lamp(Sill, 700, 130, Brew, 1.1f, reach: 230, size: 90);
         s.OnBack(Sky);
         s.OnBack(House);
-        s.Floor((p, r) => p.Blocks(r, Stone.Of(new(118, 108, 124)), 66, 50, 6, vary: 0.16f));
+        s.Floor((p, r) => p.Bricked(r, Stone.Of(new(126, 114, 130)) with { IsMatt = true }, 92, 56, odd: 999));
         s.On(s.Stage.FloorPlane, new SKRect(-400, 0, 2300, 900), Puddles);
         s.OnBack(p => Pane(p, isOpen: false));
         s.Apart("cellar-window-open", p => Pane(p, isOpen: true));
@@ -129,7 +129,7 @@ internal sealed class CellarStreet : Room
     {
         var front = new SKRect(Corner, -20, 1960, Foot);
         p.Shape(front, Plaster);
-        p.Blocks(new SKRect(Corner - 10, 470, 1960, Foot), Stone, 150, 82, 6, vary: 0.1f);
+        p.Bricked(new SKRect(Corner - 10, 470, 1960, Foot), Stone with { IsMatt = true }, 150, 82, odd: 999);
         p.Moulding(new SKRect(Corner - 18, 452, 1960, 482), Stone.Lit(0.14f));
         for (var i = 0; i < 7; i++)
             p.Form(Paths.Rect(Corner - 14 + i % 2 * 6, -20 + i * 70, 70 - i % 2 * 16, 64), Stone.Lit(0.1f), 4);
@@ -140,8 +140,8 @@ internal sealed class CellarStreet : Room
             if (lit)
             {
                 using var glass = Paths.Box(r);
-                p.Blend(glass, new(0, r.Top), new(0, r.Bottom), new(255, 206, 130), new(255, 232, 186));
-                p.Shining(glass, 0.7f);
+                p.Blend(glass, new(0, r.Top), new(0, r.Bottom), new(206, 132, 72), new(240, 184, 110));
+                p.Shining(glass, 0.6f);
                 p.Line(r.MidX, r.Top, r.MidX, r.Bottom, new(96, 62, 60), 8);
                 p.Line(r.Left, r.MidY, r.Right, r.MidY, new(96, 62, 60), 8);
             }
@@ -168,15 +168,18 @@ internal sealed class CellarStreet : Room
         if (isOpen)
             p.Blend(glass, new(0, Window.Top), new(0, Window.Bottom), new(18, 62, 56), new(84, 156, 70), new(214, 220, 110));
         else
-            p.Blend(glass, new(0, Window.Top), new(0, Window.Bottom), new(64, 150, 92), new(176, 216, 90), new(250, 240, 150));
-        p.Shining(glass, 0.85f);
+            p.Blend(glass, new(0, Window.Top), new(0, Window.Bottom), new(20, 74, 62), new(74, 136, 66), new(196, 200, 100));
+        p.Shining(glass, 0.7f);
         using (p.Inside(glass))
         {
             foreach (var (i, colour) in new SKColor[] { new(226, 70, 120), new(46, 150, 96), new(96, 140, 226), new(236, 130, 60), new(120, 90, 190) }.Index())
-                Flask(p, Window.Left + 66 + i * 92, Window.Bottom, 62 + i % 2 * 22, colour);
+                p.Put(new Sculpture(c => LabGlass.Round(c, new(colour, Grain.None) { Glow = 0.3f })), Window.Left + 66 + i * 92, Window.Bottom - 2, 112 + i % 2 * 34);
             if (!isOpen)
-                foreach (var x in new[] { -125f, 0, 125 })
-                    p.Line(Window.MidX + x, Window.Top, Window.MidX + x, Window.Bottom, new(66, 40, 62), 10);
+                p.Lay(new(c =>
+                {
+                    foreach (var x in new[] { -125f, 0, 125 })
+                        c.Rod(Material.Iron, 6.4f, 6.4f, 0, new(Window.MidX + x, Window.Top, 8), new(Window.MidX + x, Window.Bottom, 8));
+                }));
         }
         p.Hollow(glass, 16, 0.7f);
         if (isOpen)
@@ -192,20 +195,6 @@ internal sealed class CellarStreet : Room
             foreach (var (x, y, size) in new[] { (1236f, 520f, 17f), (1270, 470, 11), (1222, 432, 14), (1262, 384, 8), (1212, 356, 6), (1150, 508, 8) })
                 Bubble(q, x, y, size);
         });
-    }
-
-    /// <summary>Round below, narrow above, and something rises in it.</summary>
-    private static void Flask(Painter p, float x, float foot, float wide, SKColor brew)
-    {
-        var half = wide / 2;
-        using var glass = Paths.Parse(FormattableString.Invariant(
-            $"M{x - 8} {foot - wide * 1.9f}L{x + 8} {foot - wide * 1.9f}L{x + 8} {foot - wide * 1.2f}L{x + half} {foot - 10}C{x + half} {foot} {x + half} {foot} {x + half - 8} {foot}L{x - half + 8} {foot}C{x - half} {foot} {x - half} {foot} {x - half} {foot - 10}L{x - 8} {foot - wide * 1.2f}Z"));
-        p.Fill(glass, new SKColor(240, 255, 226).Fade(0.3f));
-        using (p.Inside(glass))
-            p.Fill(new SKRect(x - half, foot - wide * 0.86f, x + half, foot), brew.Fade(0.92f));
-        p.Line(glass, new SKColor(30, 60, 56).Fade(0.7f), 4);
-        for (var i = 0; i < 3; i++)
-            Bubble(p, x - 9 + i * 9, foot - wide * (0.25f + i * 0.2f), 5 - i);
     }
 
     private static void Bubble(Painter p, float x, float y, float size)

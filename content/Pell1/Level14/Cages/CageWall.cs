@@ -115,15 +115,16 @@ internal static class CageWall
     }
 
     /// <summary>As near to its bars as it can be: a face, two ears, and two paws that hold on to the sill.</summary>
-    private static Sculpture AtTheBars(Critter who, float look, bool isAwake) => new(c =>
+    private static Sculpture AtTheBars(Critter who, int number, float look, bool isAwake) => new(c =>
     {
+        var (grown, tilt, aside) = (0.84f + number * 29 % 7 * 0.04f, number * 31 % 9 * 3.6f - 14.4f, number * 13 % 5 * 2 - 4);
         var hasLongEars = who == Critter.Rabbit || who == Critter.WhiteRabbit;
         var scale = (hasLongEars ? 1.42f : 1.66f) / who.Size;
-        using (c.At(0, hasLongEars ? 20 : 24, 3, look * 0.3f, scale: scale))
+        using (c.At(aside, hasLongEars ? 20 : 24, 3, look * 0.3f, 0, tilt, scale * grown))
             c.Put((who with { Tail = _ => { } }).SittingAnd(look * 0.7f, !isAwake));        // it would reach into the next box
         c.CutBelow(0);
         foreach (var side in new[] { -1, 1 })
-            c.Ball(who.Belly, new(side * 10, -3, Deep / 2 - 1), new Vector3(3.8f, 3.4f, 5));
+            c.Ball(who.Belly, new(aside + side * 10, -3, Deep / 2 - 1), new Vector3(3.8f, 3.4f, 5));
     });
 
     private static Sculpture Guest(int number, float look, bool isAwake) => number switch
@@ -139,7 +140,7 @@ internal static class CageWall
         30 => Turned(Animals.Hedgehog, look, 1.7f),
         36 => Turned(Critter.Hamster.Sitting, look, 1.3f),
         40 => Turned(Dog.Dachshund.Sitting, look * 0.7f, 0.84f),
-        _ => AtTheBars(CritterIn(number).Who, look, isAwake),
+        _ => AtTheBars(CritterIn(number).Who, number, look, isAwake),
     };
 
     private static Sculpture Turned(Sculpture who, float turn, float scale) => new(c =>

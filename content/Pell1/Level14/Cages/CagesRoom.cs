@@ -16,6 +16,9 @@ internal sealed class CagesRoom() : WideSet(centimetre: 2, above: 8, far: 1000)
     /// <summary>Of the boxes, beside those that are seen from near.</summary>
     private const float WallSize = 1.1f;
 
+    /// <summary>It looks past the viewer, towards the sun.</summary>
+    private const float WallTurn = 5;
+
     private static readonly SKPoint Sun = new(1610, 236);
 
     private static readonly CagesRoom View = new();
@@ -35,9 +38,9 @@ internal sealed class CagesRoom() : WideSet(centimetre: 2, above: 8, far: 1000)
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(212, 190, 206), new(196, 166, 184));
-        s.Lamp(7430, -5200, -420, new(255, 202, 122), 1.1f, reach: 28000, size: 400);
-        s.Lamp(1760, 330, 620, new(255, 200, 140), 1.9f, reach: 1500, size: 60);         // from the right into the boxes, with shadows
+        s.Ambient = (new(176, 154, 190), new(164, 132, 168));
+        s.Lamp(7430, -3400, -1200, new(255, 196, 112), 1.5f, reach: 28000, size: 400);
+        s.Lamp(1760, 330, 620, new(255, 194, 130), 1.6f, reach: 1300, size: 60);         // from the right into the boxes, with shadows
         s.OnBack(p =>
         {
             p.Blend(new SKRect(0, 0, 1920, 640), new(156, 138, 178), new(226, 172, 164), new(252, 212, 140));
@@ -61,13 +64,14 @@ internal sealed class CagesRoom() : WideSet(centimetre: 2, above: 8, far: 1000)
             foreach (var (from, to, wide) in new[] { (480f, -80f, 1060f), (-60, -620, 1560), (-600, -1500, 2500) })
                 c.Block(new(new(226, 182, 122), Grain.Stone, 1.5f, 0.6f), new(0, Soil + 30, (from + to) / 2), new(wide, 60, from - to), 0.05f, from > 400 ? 0 : 0.01f);
         });
+        set.Shape(Tracks);
         set.Shape(Strewn);
         foreach (var (x, z, size) in new[] { (-620f, -420f, 2.2f), (560, -460, 2.4f), (-120, -560, 1.8f) })
             set.Put(CampFurniture.Straw, x, Soil, z, scale: size);
         // It rolled all the way.
         set.Put(Machines.ParkedTruck, -420, Soil, -170, 150, -4, scale: 2.7f);
         set.Put(CampFurniture.Straw, -330, Soil, -96, scale: 1.25f);
-        set.Put(CageWall.Boxes(hasNumbers: false), Wall.X, Wall.Y, Wall.Z, scale: WallSize);
+        set.Put(CageWall.Boxes(hasNumbers: false), Wall.X, Wall.Y, Wall.Z, WallTurn, scale: WallSize);
         set.Put(OrderPost, -290, Soil, -20, 8);
         set.Put(NailBarrel, -226, Soil, 96);
         set.Put(Block, -320, Soil, 120, 16);
@@ -81,31 +85,41 @@ internal sealed class CagesRoom() : WideSet(centimetre: 2, above: 8, far: 1000)
             CageWall.Guests(c, null);
             CageWall.Doors(c, areOpen: false);
             CageWall.LongBar(c);
-        }), Wall.X, Wall.Y, Wall.Z, scale: WallSize);
+        }), Wall.X, Wall.Y, Wall.Z, WallTurn, scale: WallSize);
         set.Apart("forty-open-doors", new(c =>
         {
             CageWall.Guests(c, null);
             CageWall.Doors(c, areOpen: true);
-        }), Wall.X, Wall.Y, Wall.Z, scale: WallSize);
+        }), Wall.X, Wall.Y, Wall.Z, WallTurn, scale: WallSize);
         set.Apart("forty-look-at-the-goat", new(c =>
         {
             CageWall.Guests(c, (Goat - Wall) / WallSize);
             CageWall.Doors(c, areOpen: true);
-        }), Wall.X, Wall.Y, Wall.Z, scale: WallSize);
+        }), Wall.X, Wall.Y, Wall.Z, WallTurn, scale: WallSize);
         set.Apart("forty-empty-boxes", new(c =>
         {
             CageWall.WhatStays(c);
             CageWall.Doors(c, areOpen: true);
-        }), Wall.X, Wall.Y, Wall.Z, scale: WallSize);
+        }), Wall.X, Wall.Y, Wall.Z, WallTurn, scale: WallSize);
         set.Apart("goat-in-her-box", new(c => GoatsBox(c, isOpen: false, isThere: true)), Goat.X, Goat.Y, Goat.Z);
         set.Apart("goat-free", new(c => GoatsBox(c, isOpen: true, isThere: true)), Goat.X, Goat.Y, Goat.Z);
         set.Apart("goats-empty-box", new(c => GoatsBox(c, isOpen: true, isThere: false)), Goat.X, Goat.Y, Goat.Z);
         set.Apart("last-crate", Crate41, 60, Soil, 90, 14);
     }
 
+    /// <summary>The truck came from where the viewer stands, and didn't come straight.</summary>
+    private static void Tracks(Clay c)
+    {
+        const float round = 60;
+        var pressed = new Material(new(208, 158, 108), Grain.Stone, 1.5f, 0.6f) { IsMatt = true };
+        foreach (var aside in new[] { 0f, 74 })
+            c.Bend(pressed, round, round, 0, new(-400 + aside, Soil + round - 0.6f, -100), new(-300 + aside, Soil + round - 0.6f, 20), new(-130 + aside, Soil + round - 0.6f, 170),
+                new(-40 + aside * 1.1f, Soil + round - 0.6f, 320), new(-20 + aside * 1.2f, Soil + round - 0.6f, 500));
+    }
+
     private static void Strewn(Clay c)
     {
-        for (var i = 0; i < 90; i++)
+        for (var i = 0; i < 44; i++)
         {
             var (x, z) = (i * 0.7549f % 1 * 700 - 350, i * 0.5698f % 1 * 370 - 60);
             c.Rod(CampFurniture.Hay.Lit(i % 4 * 0.07f - 0.08f), 1, 0.8f, 0, new(x, Soil - 1, z), new(x + i * 37 % 30 - 15, Soil - 1.6f, z + i * 23 % 22 - 11));

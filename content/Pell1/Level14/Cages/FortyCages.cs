@@ -12,7 +12,7 @@ public sealed partial class Level14Scene
     private Place quiet = null!, march = null!;
 
     /// <summary>Where the columns of the wall begin and end in the room, from left to right.</summary>
-    private static readonly int[] ColumnEdges = [380, 622, 741, 861, 980, 1100, 1219, 1337, 1600];
+    private static readonly int[] ColumnEdges = [380, 616, 738, 859, 979, 1098, 1215, 1332, 1600];
 
     /// <summary>Forty doors open in one wave. Nobody comes out. Then they all look at the goat.</summary>
     /// <returns>What is there once they have gone quiet: all of them, looking at the goat; and the goat. And the end of the long bar, seen from near.</returns>

@@ -30,7 +30,9 @@ internal sealed class TruckStep() : CampGround(800, 560, centimetre: 4.4f, above
             c.Cut(Green, "M-150 46L-150 -100L60 -100C74 -98 84 -60 92 -34L150 -30L150 46Z", 60, 7);
             using (c.At(0, 0, 14))
                 c.Cut(Inside, "M-52 34L-52 -80L40 -80C50 -78 60 -44 62 -26L62 34Z", 50, 4, cut: true);
+            c.Block(Inside.Lit(-0.2f), new(4, 33, 4), new(114, 5, 50), 1.4f);
             c.Block(Green.Lit(-0.2f), new(4, 40, 34), new(126, 9, 18), 3);
+            Door(c);
             using (c.At(98, 30, 30))        // from the running board to the bumper
                 c.Cut(Green, "M-51 12L-51 0C-51 -28.2 -28.2 -51 0 -51C28.2 -51 51 -28.2 51 0L51 12L41 12L41 0C41 -22.6 22.6 -41 0 -41C-22.6 -41 -41 -22.6 -41 0L-41 12Z", 40, 3);
         });
@@ -49,7 +51,12 @@ internal sealed class TruckStep() : CampGround(800, 560, centimetre: 4.4f, above
         {
             c.Block(Makings.Hide, new(-20, 14, 6), new(52, 16, 34), 6);
             c.Block(Makings.Hide.Lit(0.08f), new(-42, -20, 6), new(13, 58, 34), 6);
-            c.Block(Inside.Lit(0.2f), new(52, -16, 6), new(18, 16, 40), 4);
+            c.Block(Green.Lit(-0.12f), new(54, -16, 4), new(24, 17, 46), 5);
+            foreach (var x in new[] { 46f, 54 })
+                c.Ball(Makings.White, new(x, -15, 27), new Vector3(3, 3, 1.2f));
+            c.Rod(Makings.Dark, 2.2f, 2.2f, 0, new(33, -19, 10), new(52, -8, 8));
+            foreach (var x in new[] { 38f, 47 })
+                c.Block(Material.Steel, new(x, 26, 12), new(6, 9, 5), 1.4f);
             using (c.At(32, -20, 10, 64, 0, 0))
             {
                 c.Ring(Makings.Dark, default, 17, 2.2f);
@@ -73,7 +80,7 @@ internal sealed class TruckStep() : CampGround(800, 560, centimetre: 4.4f, above
         }), -10, -60, -8, roll: -7);
         set.Named("scrap-in-the-truck", Finds.PushPin, 20, -56, -9, 0, 70, scale: 0.6f);
         set.Named("tag-in-the-truck", Finds.Tag, 8, -34, -8, 0, 0, 12, 0.8f);
-        set.Named("spoon-on-the-truck", Finds.Spoon, -98, -16, 33, 0, 0, 8, 1.3f);
+        set.Named("spoon-on-the-truck", Finds.Spoon, -100, -2, 36, 0, 0, 8, 1.3f);
         set.Apart("handbrake", new(c =>
         {
             c.Block(Makings.Dark, new(0, 0, 0), new(9, 5, 9), 1.4f);
@@ -83,5 +90,20 @@ internal sealed class TruckStep() : CampGround(800, 560, centimetre: 4.4f, above
         }), 12, 20, 27);
         set.Apart("tortoise-under-the-wheel", Animals.TortoiseAsleep, 52, Road, 42, 52, scale: 1.25f);
         set.Apart("tortoise-walks-on", Animals.Tortoise, 6, Road, 62, -62, scale: 1.25f);
+    }
+
+    /// <summary>Thrown open as far as it goes, with a pocket for whatever a cook needs on the way.</summary>
+    private static void Door(Clay c)
+    {
+        using var leaf = c.At(-104, 0, 33);
+        c.Cut(Green.Lit(-0.06f), "M-46 36L-46 -82C-46 -92 -40 -96 -32 -96L44 -96L46 36Z", 5, 2);
+        c.Cut(Makings.Glaze(new(120, 168, 178)), "M-37 -46L-37 -80C-37 -85 -34 -87 -29 -87L36 -87L37 -46Z", 6, 1.4f);
+        c.Rod(Material.Steel, 1.6f, 1.6f, 0, new(-38, -43, 3), new(38, -43, 3));
+        c.Block(Inside.Lit(0.24f), new(0, -4, 2.4f), new(78, 66, 2), 3);
+        c.Bend(Material.Steel, 1.8f, 1.8f, 0, new(20, -28, 3), new(22, -28, 8), new(34, -28, 8), new(36, -28, 3));
+        c.Block(Makings.Hide, new(0, 12, 6), new(66, 32, 7), 3);
+        c.Stitches(Makings.Paper, 14, new(-29, 1, 9.6f), new(29, 1, 9.6f), 0.4f);
+        foreach (var y in new[] { -70f, 18 })
+            c.Rod(Material.Steel, 2.4f, 2.4f, 0, new(47, y - 6, 2), new(47, y + 6, 2));
     }
 }

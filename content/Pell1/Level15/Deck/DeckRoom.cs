@@ -57,9 +57,9 @@ internal sealed class DeckRoom() : WideSet(centimetre: 2.3f, above: 7, far: 1150
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(82, 100, 140), new(60, 78, 112));
-        s.Lamp(3600, -1300, 1500, new(176, 204, 255), 0.5f, reach: 9000, size: 300);
-        s.Lamp(530, 400, 190, new(255, 180, 84), 1.9f, reach: 560, size: 70);        // the window
+        s.Ambient = (new(74, 94, 142), new(58, 76, 116));
+        s.Lamp(3000, -1500, -1500, new(150, 200, 255), 1.2f, reach: 9000, size: 300);        // the moon, on all edges
+        s.Lamp(530, 400, 190, new(255, 180, 84), 2.2f, reach: 480, size: 70);        // the window
         s.Lamp(880, 205, 90, new(255, 66, 48), 1f, reach: 420, size: 40);
         s.Lamp(1010, 330, 520, new(255, 206, 140), 1.9f, reach: 480, size: 60);          // whoever is in need must find the launcher
     }
@@ -68,7 +68,10 @@ internal sealed class DeckRoom() : WideSet(centimetre: 2.3f, above: 7, far: 1150
     {
         set.Reach = 30;
         set.Shape(Floor);
+        set.Shape(Puddles);
         set.Shape(Bulwark);
+        foreach (var (x, z, turn) in new[] { (66f, -176f, 20f), (108, -172, 74), (88, -140, 130) })
+            set.Put(Furniture.Barrel, x, Planks, z, turn, scale: 0.74f);
         set.Put(Wheelhouse, -284, Planks, -40, 8);
         set.Named("lifeboat", Lifeboat, 170, Planks - 2, -226, -3, scale: 1.05f);
         set.Apart("two-seals", TwoSeals, 204, Planks - 122, -262, scale: 1.4f);
@@ -111,13 +114,24 @@ internal sealed class DeckRoom() : WideSet(centimetre: 2.3f, above: 7, far: 1150
 
     private static void Floor(Clay c)
     {
-        var wet = new Material(new(142, 108, 84), Grain.Wood, 1, 0.7f, 0.5f);
+        var wet = new Material(new(142, 108, 84), Grain.Wood, 1, 0.7f, 0.5f) { IsMatt = true };
         for (var (i, x) = (0, -590f); x < 600; i++, x += 27)
         {
             // Each in two lengths, as planks come.
             var (back, joint) = (StartOf(x + 13), 40 + i * 97 % 230);
             c.Block(wet.Lit(i * 7 % 5 * 0.045f - 0.14f), new(x + 13, Planks + 5, (back + joint) / 2), new(26, 10, joint - back - 1), 1);
             c.Block(wet.Lit(i * 3 % 5 * 0.045f - 0.12f), new(x + 13, Planks + 5, (joint + 470) / 2), new(26, 10, 470 - joint), 1);
+        }
+    }
+
+    /// <summary>What the last wave has left, and the moon in it.</summary>
+    private static void Puddles(Clay c)
+    {
+        var water = Makings.Glaze(new(82, 88, 112)) with { Gloss = 0.6f, IsMatt = true };
+        foreach (var (x, z, wide, deep) in new[] { (96f, 20f, 50f, 18f), (124, 32, 30, 12), (250, 150, 58, 20), (214, 162, 34, 12), (20, 268, 70, 22), (70, 282, 40, 14), (-300, 262, 64, 20) })
+        {
+            c.Ball(water, new(x, Planks - 0.8f, z), new Vector3(wide, 2, deep));
+            c.Ball(water.Of(new(150, 172, 206)), new(x + wide * 0.2f, Planks - 1.6f, z - deep * 0.2f), new Vector3(wide * 0.44f, 1.6f, deep * 0.2f));
         }
     }
 

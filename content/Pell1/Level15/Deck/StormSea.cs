@@ -58,7 +58,9 @@ internal sealed class StormSea : OpenAir
             }
         });
         using var whole = cloud.Simplify();
-        p.Form(whole ?? cloud, new Material(colour, Grain.Cloth, 1.4f), 5, 8);
+        p.Shadow(whole ?? cloud, 16, 0.5f);
+        p.Shape(whole ?? cloud, new Material(colour, Grain.Cloth, 1.4f));
+        p.Raise(whole ?? cloud, 12, strength: 0.2f);
     }
 
     private static Painting Row(int row) => Cutout.Of($"storm-row-{row}", Wide, High, p => Wave(p, row, new SKColor(54, 126, 156).Lit(0.16f - row * 0.09f)), brightness: 1);

@@ -52,6 +52,13 @@ internal sealed class LockerView() : HoldView(1185, 590, centimetre: 8.6f, above
                 c.Ball(HoldFurniture.Gold, new(x, -36, -31), new Vector3(4, 4, 1.4f));
                 c.Bend(HoldFurniture.Gold, 1.4f, 1.1f, 0, new(x, -36, -31), new(x, -34, -22), new(x, -38, -19));
             }
+            var (hemp, oilskin) = (new Material(new(206, 170, 116), Grain.Cloth, 1.6f, 1), new Material(new(222, 172, 62), Grain.Leather, 1, 0.4f, 0.2f));
+            for (var i = 0; i < 4; i++)
+                c.Ring(hemp.Lit(i % 2 * 0.1f), new(-38 + i % 2, -22 + i, -27 + i * 1.6f), 13 - i * 0.5f, 1.7f);
+            c.Garment(oilskin, 2, 0, (new(2, -36, -24), 5, 3), (new(2, -30, -24), 15, 5), (new(2, 0, -24), 17, 6), (new(2, 28, -24), 21, 7));
+            foreach (var side in new[] { -1, 1 })
+                c.Bend(oilskin.Lit(-0.08f), 5, 5.4f, 2, new(2 + side * 13, -28, -22), new(2 + side * 20, -8, -20), new(2 + side * 20, 12, -19));
+            c.Bend(oilskin.Lit(-0.24f), 1, 1, 0, new(2, -32, -18), new(3, -4, -16.4f), new(2, 26, -15));
             c.Block(Makings.Paper, new(40, -22, -31.6f), new(22, 15, 1), 0.4f);                               // "Out. Size: hers."
             using (c.At(40, -22, -30.8f, scale: 0.9f))
             {

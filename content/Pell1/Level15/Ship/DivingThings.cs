@@ -182,16 +182,20 @@ internal static class DivingThings
         c.Cut(Canvas, "M-19 -5L19 -5L19 5L-19 5Z", 15, 4);
         using (c.At(0, 0, -6))
             c.Cut(Canvas.Lit(-0.16f), "M-20 -2L20 -2L25 46L-25 48Z", 3, 1.2f, join: 1);
-        using (c.At(0, 0, 6))
-            c.Cut(Canvas, "M-19 -3L19 -3L22 26L21 50L23 78L5 79L3 52L0.6 24L-3 54L-4 80L-23 79L-20.4 48L-22 26Z", 3.4f, 1.4f, join: 2);
-        c.Block(Hide, new(0, 5, 8), new(40, 4.6f, 2.4f), 0.8f);
-        c.Block(Brass, new(0, 5, 9), new(7, 7, 2), 1);
+        c.Rod(Canvas, 8.4f, 8.4f, 4, new(-12, 0, 5), new(12, 0, 5));
+        foreach (var side in MachineParts.Sides)
+            c.Bend(Canvas, 9.6f, 11, 4, new(side * 10, 0, 6), new(side * 11, 26, 9), new(side * 12.4f, 50, 8), new(side * 13, 74, 7));
         foreach (var side in MachineParts.Sides)
         {
-            c.Block(Canvas.Lit(-0.14f), new(side * 12, 42, 7.6f), new(12, 14, 1.6f), 0.7f);
-            c.Block(Canvas.Lit(-0.26f), new(side * 13.6f, 77, 6), new(20.4f, 6, 5), 1.2f);
-            c.Block(Oak.Lit(0.3f), new(side * 14, -3, 8.6f), new(3.2f, 12, 3), 0.8f);
+            foreach (var (y, lean) in new[] { (20f, 3f), (35, -3), (58, 3), (64, -2) })        // where it has been knelt in
+                c.Bend(Canvas.Lit(-0.2f), 0.5f, 0.9f, 0, new(side * 12 - 9, y + lean, 15), new(side * 12, y, 19.4f), new(side * 12 + 8, y - lean, 15.4f));
+            c.Ball(Canvas.Lit(-0.16f), new(side * 12, 46, 16), new Vector3(7, 8, 4));
+            c.Stitches(Wool, 5, new(side * 12 - 5, 40, 18.6f), new(side * 12 + 5, 40, 18.6f), 0.5f);
+            c.Hoop(Canvas.Lit(-0.28f), 78, 10.4f, 3, side * 13, 7);
+            c.Block(Oak.Lit(0.3f), new(side * 14, -5, 13), new(3.2f, 13, 3), 0.8f);
         }
+        c.Bend(Hide, 2.2f, 2.2f, 0, new(-21, 7, 8), new(-10, 9, 17.6f), new(10, 9, 17.6f), new(21, 7, 8));
+        c.Block(Brass, new(0, 9, 19), new(8, 7, 2), 1);
         using var collar = c.At(42, 20, 4, roll: 6);
         c.Cut(Copper, "M-15 0C-15 -8.4 -8.4 -15 0 -15C8.4 -15 15 -8.4 15 0C15 8.4 8.4 15 0 15C-8.4 15 -15 8.4 -15 0Z", 4, 1.4f);
         c.Ball(Copper, default, new Vector3(8.6f, 8.6f, 9), cut: true);

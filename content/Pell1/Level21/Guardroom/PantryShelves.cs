@@ -133,8 +133,8 @@ internal sealed class PantryShelves(int visit = 1) : CrowdedPlace(GuardroomView.
     /// <summary>A lantern that somebody holds into the lift.</summary>
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(150, 140, 186), new(122, 112, 156));
-        s.Lamp(760, 330, 520, new(255, 208, 140), 2.1f, reach: 1000, size: 90);
+        s.Ambient = (new(188, 174, 204), new(156, 142, 174));
+        s.Lamp(760, 330, 520, new(255, 214, 152), 2.8f, reach: 1000, size: 90);
     }
 
     protected override void Fill(Crowd c)
@@ -165,7 +165,11 @@ internal sealed class PantryShelves(int visit = 1) : CrowdedPlace(GuardroomView.
         c.Front(960, 1076, 44, edge => edge.Block(Wood, new(0, -5, 0), new(160, 12, 4), 1));
     }
 
-    protected override void Air(Scenery s) => s.Motes(new SKRect(200, 100, 1720, 900), 30, new(255, 226, 170));
+    protected override void Air(Scenery s)
+    {
+        s.InAir(p => p.Glow(760, 400, 860, new(255, 206, 140), 0.2f));
+        s.Motes(new SKRect(200, 100, 1720, 900), 30, new(255, 226, 170));
+    }
 
     private static Belonging Want(int thing) => Wanted[thing].Thing.Wanted($"pantry-{Wanted[thing].Name}");
 }

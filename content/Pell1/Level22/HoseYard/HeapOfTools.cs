@@ -64,6 +64,15 @@ internal sealed class HeapOfTools(int visit = 1) : CrowdedPlace(YardView.Light, 
 
     protected override Finish Finish { get; } = new(new SKColor(16, 38, 84), Contrast: 0.22f, Bloom: 0.45f, Corners: 0.4f, Grain: 2);
 
+    /// <summary>The canteen's window picks out the middle; the rest is night.</summary>
+    protected override void Light(Scenery s)
+    {
+        s.Ambient = (new(166, 172, 210), new(134, 136, 174));
+        s.Lamp(900, 430, 480, new(255, 216, 158), 2.8f, reach: 860, size: 90);
+    }
+
+    protected override void Air(Scenery s) => s.InAir(p => p.Glow(900, 500, 760, new(255, 206, 140), 0.2f));
+
     protected override void Fill(Crowd c)
     {
         c.OnBack(p =>

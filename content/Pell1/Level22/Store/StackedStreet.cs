@@ -87,15 +87,15 @@ internal static class StackedStreet
                     c.Ball(linen, new(side * 4.4f, -1, 0), new Vector3(0.9f, 0.5f, 1.6f), 0.6f);
                 break;
             case 1:
-                c.Turned(Steel, "M0 0L2.9 0L2.9 -1.9L0 -1.9Z", 0.15f);
-                c.Turned(Glaze(SoupTins.Kinds[number % 3]), "M0 -0.45L3 -0.45L3 -1.5L0 -1.5Z", 0.1f);
+                c.Turned(Steel, "M0 0L3.7 0L3.7 -1.9L0 -1.9Z", 0.15f);
+                c.Turned(Glaze(SoupTins.Kinds[number % 3]), "M0 -0.45L3.8 -0.45L3.8 -1.5L0 -1.5Z", 0.1f);
                 break;
             case 2:
-                c.Ball(Glaze(number % 2 == 0 ? new(226, 178, 136) : new(232, 214, 190)), new(0, -1, 0), new Vector3(1.5f, 1.02f, 1.1f));
+                c.Ball(Glaze(number % 2 == 0 ? new(226, 178, 136) : new(232, 214, 190)), new(0, -1, 0), new Vector3(1.9f, 1.06f, 1.2f));
                 break;
             default:
-                c.Turned(Glaze(number % 2 == 0 ? new(190, 62, 74) : new(232, 150, 60)), "M0 0L2.2 0L2.2 -1.4L0 -1.4Z", 0.2f);
-                c.Turned(Brass, "M0 -1.35L2 -1.35L2 -1.95L0 -1.95Z", 0.1f);
+                c.Turned(Glaze(number % 2 == 0 ? new(190, 62, 74) : new(232, 150, 60)), "M0 0L3 0L3 -1.4L0 -1.4Z", 0.2f);
+                c.Turned(Brass, "M0 -1.35L2.7 -1.35L2.7 -1.95L0 -1.95Z", 0.1f);
                 break;
         }
     }

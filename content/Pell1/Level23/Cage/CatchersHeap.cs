@@ -97,17 +97,31 @@ internal sealed class CatchersHeap(int visit = 1) : CrowdedPlace(CageView.Light,
 
     protected override Finish Finish { get; } = new(new SKColor(18, 26, 84), Contrast: 0.22f, Bloom: 0.45f, Corners: 0.4f, Grain: 2);
 
+    protected override void Light(Scenery s)
+    {
+        s.Ambient = (new(178, 176, 208), new(146, 138, 172));
+        s.Lamp(800, 360, 560, new(255, 212, 148), 2.7f, reach: 960, size: 90);
+    }
+
+    protected override void Air(Scenery s) => s.InAir(p => p.Glow(860, 480, 820, new(255, 206, 140), 0.2f));
+
     protected override void Fill(Crowd c)
     {
         c.OnBack(p =>
         {
             var floor = new SKRect(-30, -30, 1960, 1120);
-            p.Shape(floor, CageClay.Ground.Lit(-0.1f));
+            p.Shape(floor, CageClay.Ground.Of(new(116, 92, 70)));
             var dice = p.Dice(floor);
-            for (var i = 0; i < 2600; i++)         // needles, all of them from this year
+            for (var i = 0; i < 1100; i++)         // needles, all of them from this year
             {
                 var (x, y, turn) = (dice.Between(0, 1920), dice.Between(0, 1080), dice.Between(-3, 3));
-                p.Line(x, y, x + MathF.Sin(turn) * 19, y + MathF.Cos(turn) * 12, (i % 3 == 0 ? new SKColor(186, 138, 88) : new SKColor(78, 96, 82)).Fade(0.7f), 2.6f);
+                p.Line(x, y, x + MathF.Sin(turn) * 19, y + MathF.Cos(turn) * 12, (i % 3 == 0 ? new SKColor(176, 126, 78) : new SKColor(84, 74, 58)).Fade(0.5f), 3.4f);
+            }
+            for (var i = 0; i < 34; i++)            // the wood lets the evening through
+            {
+                var size = dice.Between(24, 90);
+                using var dapple = Paths.Oval(Paths.Rect(dice.Between(-60, 1900), dice.Between(-40, 1040), size * 1.7f, size));
+                p.SoftFill(dapple, new SKColor(255, 196, 110).Fade(0.34f), 14);
             }
             foreach (var (i, (x, y, size)) in new[] { (330f, 120f, 46f), (560, 60, 60), (820, 130, 40), (1130, 70, 58), (1390, 140, 44), (1610, 60, 52), (60, 560, 50), (1880, 470, 56) }.Index())
                 p.PutAt(CliffClay.Bracken(size, i).Seen(i * 40, 52), x, y, 4.4f, Footing.Free);

@@ -36,7 +36,7 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
         DrawerAt = SKRectI.Create(320, 650, 270, 180), ChestAt = SKRectI.Create(720, 690, 290, 140), CordsAt = SKRectI.Create(1254, 330, 156, 180), CandleAt = SKRectI.Create(1190, 550, 60, 100),
         StubsAt = SKRectI.Create(1260, 610, 190, 50), DoorAt = SKRectI.Create(1446, 350, 222, 470), FatherAt = SKRectI.Create(1004, 336, 184, 610), CollarAt = SKRectI.Create(1030, 440, 130, 90), KnittingAt = SKRectI.Create(520, 765, 215, 255);
 
-    protected override Finish Finish { get; } = new(new SKColor(26, 24, 84), Contrast: 0.24f, Bloom: 0.6f, Corners: 0.16f);
+    protected override Finish Finish { get; } = new(new SKColor(26, 24, 84), Contrast: 0.16f, Bloom: 0.6f, Corners: 0.14f);
 
     private static float High => Window * 2 * Centimetre * Far / (Far - Back);
 
@@ -47,7 +47,7 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
         s.Lamp(1230, 450, 240, new(255, 196, 120), 2.2f, reach: 300, size: 40);
         s.Lamp(1290, 500, 440, new(255, 190, 112), 2f, reach: 420, size: 40);            // on Father's face
         s.Lamp(1250, 800, 300, new(255, 170, 92), 2f, reach: 640, size: 60);             // and on the boards
-        s.Lamp(330, 700, 320, new(160, 172, 240), 0.75f, reach: 520, size: 200);
+        s.Lamp(330, 760, 320, new(232, 196, 190), 1.1f, reach: 620, size: 200);
         s.Lamp(800, 420, 200, new(120, 158, 255), 0.7f, reach: 380, size: 160);
         s.OnBack(p => NightValley.Paint(p, Lens.Seen(WindowX, WindowY, Back), High));
     }
@@ -124,7 +124,7 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
     {
         for (var i = 0; i < 17; i++)
             for (var row = 0; row < 2; row++)
-                c.Block(Wood.Of(new(212, 138, 92)).Lit(i * 7 % 5 * 0.04f - 0.06f) with { IsMatt = true }, new(Left - 14 + (i + 0.5f) * 42, Floor + 5, Back + (row * 2 + 1) * 130 - i % 2 * 40), new(42.1f, 10, 260.2f), 1.2f);
+                c.Block(Wood.Of(new(226, 154, 106)).Lit(i * 7 % 5 * 0.04f + 0.06f) with { IsMatt = true }, new(Left - 14 + (i + 0.5f) * 42, Floor + 5, Back + (row * 2 + 1) * 130 - i % 2 * 40), new(42.1f, 10, 260.2f), 1.2f);
     }
 
     private static void Wall(Clay c)
@@ -181,7 +181,7 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
         {
             var z = Back + (i + 0.5f) * 30;
             foreach (var (x, part) in new[] { (Left - 8, 0), (Left - 8, 1), (Right + 8, 0), (Right + 8, 1) })
-                c.Block(Leather.Of(new(196, 118, 84)).Lit(i * 3 % 5 * 0.03f - 0.04f) with { IsMatt = true }, new(x, (Floor + Ceiling) / 2 + (part - 0.5f) * (Floor - Ceiling) / 2, z), new(16, (Floor - Ceiling) / 2 + 1, 30.2f), 0.8f);
+                c.Block(Leather.Of(new(212, 134, 98)).Lit(i * 3 % 5 * 0.03f + 0.06f) with { IsMatt = true }, new(x, (Floor + Ceiling) / 2 + (part - 0.5f) * (Floor - Ceiling) / 2, z), new(16, (Floor - Ceiling) / 2 + 1, 30.2f), 0.8f);
         }
         // The way back: grey, with a flap for soup.
         using var door = c.At(Left + 2, Floor, Back + 82, 90);

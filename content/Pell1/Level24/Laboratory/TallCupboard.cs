@@ -50,9 +50,9 @@ internal sealed class TallCupboard(int visit = 1) : CrowdedPlace(new(new(146, 17
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(180, 194, 200), new(160, 160, 186));
-        s.Lamp(960, 300, 520, new(150, 252, 238), 1.05f, reach: 1300, size: 110);
-        s.Lamp(300, 900, 500, new(255, 150, 170), 0.5f, reach: 900, size: 110);
+        s.Ambient = (new(176, 190, 214), new(144, 148, 182));
+        s.Lamp(640, 260, 460, new(255, 222, 172), 2.8f, reach: 1000, size: 90);            // somebody holds a lantern to it
+        s.Lamp(1560, 860, 500, new(130, 244, 230), 0.6f, reach: 900, size: 110);
     }
 
     protected override void Fill(Crowd c)
@@ -79,7 +79,11 @@ internal sealed class TallCupboard(int visit = 1) : CrowdedPlace(new(new(146, 17
         c.Front(960, 1076, 46, edge => edge.Block(LabClay.Turquoise, new(0, -6, 0), new(262, 14, 5), 1));
     }
 
-    protected override void Air(Scenery s) => s.Motes(new(200, 100, 1720, 900), 40, new(190, 255, 244));
+    protected override void Air(Scenery s)
+    {
+        s.InAir(p => p.Glow(680, 380, 860, new(255, 206, 140), 0.2f));
+        s.Motes(new(200, 100, 1720, 900), 40, new(190, 255, 244));
+    }
 
     private static Belonging Want(string marker) => Hides[marker].Thing.Wanted(Hides[marker].Name);
 }

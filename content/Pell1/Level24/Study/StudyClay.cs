@@ -9,8 +9,8 @@ namespace BrindleCove.Content.Pell1.Level24;
 internal static class StudyClay
 {
     public static readonly Material
-        Panel = new(new(44, 92, 78), Grain.Wood, 1, 0.5f), Dome = new(new(60, 78, 112), Grain.Metal, 1, 0.4f, 0.2f), Oxblood = new(new(146, 48, 50), Grain.Leather, 1, 0.5f, 0.3f), Carpet = new(new(152, 50, 54), Grain.Cloth, 1, 0.8f),
-        Wood = new(new(118, 70, 44), Grain.Wood, 1, 0.7f), Iron = new(new(92, 104, 122), Grain.Metal, 1, 0.6f, 0.35f), Copper = new(new(206, 122, 76), Grain.Metal, 1, 0.4f, 0.5f),
+        Panel = new(new(60, 120, 100), Grain.Wood, 1, 0.5f), Dome = new(new(78, 98, 140), Grain.Metal, 1, 0.4f, 0.2f), Oxblood = new(new(146, 48, 50), Grain.Leather, 1, 0.5f, 0.3f), Carpet = new(new(174, 62, 64), Grain.Cloth, 1, 0.8f),
+        Wood = new(new(142, 88, 58), Grain.Wood, 1, 0.7f), Iron = new(new(92, 104, 122), Grain.Metal, 1, 0.6f, 0.35f), Copper = new(new(206, 122, 76), Grain.Metal, 1, 0.4f, 0.5f),
         Sheet = new(new(232, 224, 204), Grain.Paper, 1, 0.4f), Shade = Glass(new(66, 176, 108)) with { Glow = 0.3f }, Warm = new(new(255, 220, 148), Grain.None) { Glow = 0.9f }, Night = Cloth(new(40, 56, 120)), Silver = Glaze(new(196, 208, 234));
 
     public static readonly SKColor[] Seas = [new(70, 190, 190), new(60, 110, 200), new(120, 200, 150), new(176, 206, 226), new(90, 150, 210), new(150, 120, 200), new(232, 236, 240)];

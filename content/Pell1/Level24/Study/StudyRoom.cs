@@ -23,14 +23,14 @@ internal sealed class StudyRoom() : WideSet(Centimetre, above: 7, far: 900)
     /// <summary>Where they are to be touched. Their shadows reach farther.</summary>
     public static readonly SKRectI ChartAt = SKRectI.Create(385, 365, 268, 212), BasketAt = SKRectI.Create(314, 815, 126, 165), DoorAt = SKRectI.Create(1530, 412, 205, 425);
 
-    protected override Finish Finish { get; } = new(new SKColor(14, 30, 44), Contrast: 0.2f, Bloom: 0.56f, Corners: 0.44f);
+    protected override Finish Finish { get; } = new(new SKColor(14, 30, 44), Contrast: 0.08f, Bloom: 0.56f, Corners: 0.28f);
 
     public static void Behind(Painter p, float x, float y, float nearer = 2.2f) => p.BlurredAround(Ground, x, y, nearer);
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(178, 192, 214), new(162, 166, 182));
-        s.Lamp(480, 600, 190, new(255, 208, 136), 1.7f, reach: 760, size: 60);
+        s.Ambient = (new(216, 226, 244), new(200, 200, 216));
+        s.Lamp(480, 600, 190, new(255, 208, 136), 2.3f, reach: 820, size: 60);
         s.Lamp(800, 260, -60, new(150, 176, 255), 1.1f, reach: 800, size: 120);
         s.Lamp(1500, 120, 500, new(255, 206, 150), 0.5f, reach: 1100, size: 160);
         s.OnBack(p =>

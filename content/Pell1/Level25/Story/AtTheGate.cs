@@ -19,7 +19,7 @@ public sealed partial class Level25Scene
         stage.Part(AtTheGate.GreenLamp);
         var (waits, bars) = (stage.Part(AtTheGate.MaltraveWaits), stage.Part(AtTheGate.MaltraveBars).Hidden());
         var she = stage.Part(AtTheGate.VelmiraComes);
-        clip.Shift(she, -260, 0, 0, 0).Shift(she, 0, 0, 0.2f, up, Ease.OutQuad).At(0.4f, Sound(HouseSounds.Footstep1).Play).At(0.9f, Sound(HouseSounds.Footstep2).Play)
+        clip.Scale(stage, 1.3f, 0.2f, 2.8f, Ease.InOutSine).Shift(she, -260, 0, 0, 0).Shift(she, 0, 0, 0.2f, up, Ease.OutQuad).At(0.4f, Sound(HouseSounds.Footstep1).Play).At(0.9f, Sound(HouseSounds.Footstep2).Play)
             .Hide(waits, up).Show(bars, up).At(up, Sound(HouseSounds.Cloth).Play).At(3, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
         return stage.Object;
     }
@@ -39,7 +39,7 @@ public sealed partial class Level25Scene
         var (sits, looksUp, sees) = (stage.Part(AtTheGate.MaltraveSits), stage.Part(AtTheGate.MaltraveLooksUp).Hidden(), stage.Part(AtTheGate.MaltraveSeesGold).Hidden());
         stage.Part(AtTheGate.VelmiraListens);
         var (rat, breath, folded) = (stage.Part(AtTheGate.Inspector), stage.Part(AtTheGate.InspectorBreathes).Hidden(), stage.Part(AtTheGate.InspectorIsContent).Hidden());
-        clip.At(2.4f, Dialogues.PlayDialogue, first);
+        clip.Scale(stage, 1.26f, 0.1f, 2.2f, Ease.InOutSine).At(2.4f, Dialogues.PlayDialogue, first);
 
         var film = stage.Object.Get<Animator>()!;
         told.Calls(film.Play, "looks up");
@@ -79,23 +79,15 @@ internal sealed class AtTheGate() : WideSet(centimetre: 3.1f, above: 5, far: 640
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(150, 148, 196), new(112, 100, 146));
-        s.Lamp(1500, 300, -900, new(255, 196, 140), 1, reach: 4200, size: 200);
+        s.Ambient = (new(156, 144, 180), new(126, 104, 136));
+        s.Lamp(1500, 300, -900, new(255, 200, 140), 1.5f, reach: 4200, size: 200);
+        s.Lamp(1110, 330, 300, new(255, 214, 176), 0.8f, reach: 260, size: 40);        // on his face
         s.Lamp(300, 0, 1100, new(220, 210, 250), 0.5f, reach: 2600, size: 200);
         s.OnBack(p =>
         {
-            p.Blend(new SKRect(0, 0, 1920, 560), new(60, 84, 162), new(116, 106, 178), new(214, 142, 166), new(255, 190, 140));
-            p.Clouds(new SKRect(0, 120, 1920, 400), 14, new(255, 196, 180, 70), 420, p.Dice(Whole, 5));
-            Ridge(p, new(128, 108, 170), new(186, 146, 182), 580, (-40, 420), (200, 380), (480, 470), (800, 540));
-            p.Blend(new SKRect(0, 520, 1920, 1080), new(250, 190, 160), new(190, 160, 196), new(140, 130, 190));
+            DawnOverMist.Paint(p, Whole, new(1500, 380));
             Lit(p, Whole, 0.9f);
-            p.Later(q =>
-            {
-                q.Glow(1500, 372, 420, new(255, 180, 100), 0.4f);
-                using var above = q.Inside(new SKRect(0, 0, 1920, 376));
-                using var sun = Paths.Circle(1500, 380, 70);
-                q.SoftFill(sun, new SKColor(255, 240, 196), 3);
-            });
+            p.Later(q => q.Glow(1500, 372, 460, new(255, 180, 100), 0.34f));
         });
     }
 

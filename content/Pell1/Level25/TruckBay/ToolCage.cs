@@ -350,8 +350,8 @@ internal sealed class ToolCage(int visit = 1) : CrowdedPlace(new(new(150, 162, 1
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(178, 186, 212), new(158, 158, 184));
-        s.Lamp(760, 120, 560, new(255, 220, 176), 1.1f, reach: 1500, size: 110);
+        s.Ambient = (new(184, 188, 214), new(152, 150, 178));
+        s.Lamp(760, 300, 500, new(255, 222, 176), 2.8f, reach: 1050, size: 100);
         s.Lamp(1700, 900, 500, new(120, 170, 255), 0.5f, reach: 1000, size: 110);
     }
 
@@ -394,6 +394,7 @@ internal sealed class ToolCage(int visit = 1) : CrowdedPlace(new(new(150, 162, 1
     {
         s.InAir(p =>
         {
+            p.Glow(800, 420, 860, new(255, 206, 140), 0.2f);
             for (var i = 0; i < 5; i++)                              // the light of the bay comes in as stripes
                 using (var beam = Paths.Polygon(new(300 + i * 260, 0), new(420 + i * 260, 0), new(240 + i * 260, 1080), new(60 + i * 260, 1080)))
                     p.SoftFill(beam, new SKColor(255, 226, 186).Fade(0.1f), 24);
