@@ -82,8 +82,8 @@ internal sealed class AtticRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(78, 86, 150), new(80, 82, 128));
-        s.Lamp(945, 320, 260, new(255, 200, 126), 3f, reach: 360, size: 30);
+        s.Ambient = (new(110, 117, 178), new(108, 106, 150));
+        s.Lamp(945, 320, 260, new(255, 200, 126), 3.2f, reach: 440, size: 30);
         s.Lamp(930, 300, 70, new(255, 190, 110), 1.1f, reach: 130, size: 30);           // on the wall behind it
         s.Lamp(470, 560, 330, new(255, 206, 136), 1f, reach: 210, size: 60);          // on trunk, books and dummy
         s.Lamp(1400, 470, 250, new(255, 206, 136), 0.9f, reach: 200, size: 60);         // on the sledge and the heap
@@ -106,6 +106,11 @@ internal sealed class AtticRoom : Room
             p.Line(690, 172, 690, 300, SKColors.White.Fade(0.4f), 1.4f);
             p.Put(LongLegs, 690, 334, 42, Footing.Free);
         }));
+        s.InAir(p =>
+        {
+            p.Glow(945, 310, 360, new(255, 180, 100), 0.2f);
+            p.Glow(950, 900, 420, new(255, 180, 100), 0.16f);
+        });
         s.Motes(new SKRect(420, 260, 1400, 900), 60, new(255, 226, 170));
     }
 
@@ -152,11 +157,11 @@ internal sealed class AtticRoom : Room
             var area = new SKRect(0, 0, SKPoint.Distance(foot, ridge), 900);
             s.On(s.Stage.Slope(foot, ridge), area, p =>
             {
-                p.Boarded(area, Wood.Lit(-0.36f), 74, 900);
+                p.Boarded(area, Wood.Lit(-0.2f), 74, 900);
                 p.Lay(new Sculpture(c =>
                 {
                     for (var z = 30f; z < area.Bottom; z += 170)
-                        c.Board(Wood.Lit(-0.14f) with { Carved = 6 }, new(-10, z, area.Right + 10, z + 36), 0, 26, 9, lean: 0.3f);
+                        c.Board(Wood.Lit(-0.04f) with { Carved = 6 }, new(-10, z, area.Right + 10, z + 36), 0, 26, 9, lean: 0.3f);
                 }));
             });
         }

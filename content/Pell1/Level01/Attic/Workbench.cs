@@ -77,15 +77,20 @@ internal sealed class Workbench() : SmallSet(HouseLight.Attic, centimetre: 13, a
     /// <summary>The clamp with its jaws around bench and plank, a piece of wood below the upper one.</summary>
     private static void Clamped(Clay c)
     {
-        const float x = -3, z = 11, top = 3.6f, foot = 26;
+        const float x = -3, z = 11, top = 4, foot = 21.4f;
         var (paint, steel) = (Makings.Glaze(Makings.Red), Material.Steel);
-        c.Rod(paint, 1.9f, 1.9f, 0, new(x, top, z), new(x - 12, top, z + 8), new(x - 14, top + 2, z + 9.4f), new(x - 14, foot - 2, z + 9.4f), new(x - 12, foot, z + 8), new(x, foot, z));
-        c.Ball(steel, new(x, top + 2.2f, z), new Vector3(2.8f, 1.3f, 2.8f));
-        c.Block(Material.Oak.Lit(0.24f) with { Carved = 1 }, new(x + 0.6f, 8.3f, z - 1), new(12, 2.2f, 8), 0.4f);
-        c.Ball(paint, new(x, foot, z), 2.8f);
-        c.Rod(steel, 1.1f, 1.1f, 0, new(x, 17.4f, z), new(x, 30, z));
-        for (var i = 0; i < 8; i++)
-            c.Hoop(steel, 18 + i * 1.5f, 1.15f, 0.42f, x, z);
-        c.Ball(steel, new(x, 17, z), new Vector3(2.8f, 1.2f, 2.8f));
+        foreach (var (thick, near, red) in new[] { (1.7f, 0f, paint), (0.7f, 1.4f, paint.Lit(0.14f)) })          // cast, with a rib along it
+            c.Bend(red, thick, thick, 0, new(x, top, z + near), new(x - 7, top, z + 4.4f + near), new(x - 11.6f, top + 2.4f, z + 7.6f + near), new(x - 12.4f, (top + foot) / 2, z + 8 + near),
+                new(x - 11.6f, foot - 2.4f, z + 7.6f + near), new(x - 7, foot, z + 4.4f + near), new(x, foot, z + near));
+        c.Ball(steel, new(x, top + 2, z), new Vector3(2.8f, 1.3f, 2.8f));
+        c.Block(Material.Oak.Lit(0.24f), new(x + 0.6f, 8.3f, z - 1), new(12, 2.2f, 8), 0.4f);
+        c.Ball(paint, new(x, foot, z), new Vector3(2.6f, 2.2f, 2.6f));
+        c.Rod(steel, 1, 1, 0, new(x, 17, z), new(x, 27, z));
+        for (var i = 0; i < 7; i++)
+            c.Hoop(steel, 17.6f + i * 1.3f, 1.05f, 0.4f, x, z);
+        c.Ball(steel, new(x, 16.6f, z), new Vector3(2.8f, 1.2f, 2.8f));
+        c.Rod(steel.Lit(0.1f), 0.6f, 0.6f, 0, new(x - 4.6f, 26, z + 2), new(x + 4.6f, 26, z - 2));          // to turn it by
+        foreach (var side in new[] { -1, 1 })
+            c.Ball(steel.Lit(0.1f), new(x + side * 4.6f, 26, z - side * 2), 1);
     }
 }

@@ -19,7 +19,7 @@ internal static class CellarClay
     private static readonly Elevation Plan = new(Unit, Origin.X, Origin.Y);
 
     public static readonly Material Brick = new(HouseMaterials.CellarBrick.Color, Grain.Stone, 1, 0.35f) { IsMatt = true },
-        Stone = new(HouseMaterials.CellarStone.Color, Grain.Stone, 1, 0.35f) { IsMatt = true },
+        Stone = new(HouseMaterials.CellarStone.Color, Grain.Stone, 1, 0.35f) { IsMatt = true }, Flag = Stone.Of(new(158, 140, 128)),
         Iron = new(HouseMaterials.CellarIron.Color, Grain.Plaster, 1, 0.3f, 0.25f), Copper = Makings.Glaze(new(186, 102, 66)), Zinc = Makings.Glaze(new(128, 146, 156));
 
     private static SKRect Centimetres(SKRect place) => new((place.Left - Origin.X) / Unit, (place.Top - Origin.Y) / Unit, (place.Right - Origin.X) / Unit, (place.Bottom - Origin.Y) / Unit);

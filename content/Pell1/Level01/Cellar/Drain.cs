@@ -45,7 +45,7 @@ internal sealed class Drain() : SmallSet(HouseLight.Cellar, centimetre: 10, abov
             for (var row = -2; row <= 2; row++)
                 for (var column = -2; column <= 2; column++)
                 {
-                    var stone = CellarClay.Stone.Lit((row * 5 + column * 3 + 40) % 6 * 0.03f - 0.1f);
+                    var stone = CellarClay.Flag.Lit((row * 5 + column * 3 + 40) % 6 * 0.03f - 0.1f);
                     c.Block(stone, new((column + (row & 1) * 0.5f) * 42, row * 29, -4), new(41, 28, 8), 2.4f);
                     Plan.Slab(c, stone, Shaft.Shrink(-24), -60, 20, 0.4f, cut: true);
                 }

@@ -64,6 +64,10 @@ internal sealed class ToolDrawer() : SmallSet(HouseLight.Cellar, centimetre: 15,
             foreach (var z in new[] { -14f, 14 })
                 c.Block(Wood.Lit(-0.05f), new(0, -1.4f, z), new(71, 1.6f, 4), 0.5f);
             c.Ball(Material.Brass, new(0, -3.4f, 4), new Vector3(3, 2.4f, 3));
+            using (c.At(-19, -0.9f, 1, turn: 8, nod: -90))          // burnt in, so that nobody looks for spoons
+                c.Sign(Wood.Lit(-0.55f), "hammer-nails", default, 15, 0.4f);
+            using (c.At(20, -0.9f, 2, turn: -6, nod: -90))
+                c.Sign(Wood.Lit(-0.55f), "screwdriver", default, 13, 0.4f);
         }), 0, -4, 0);
     }
 

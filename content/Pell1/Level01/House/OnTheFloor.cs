@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level01;
 /// <param name="wall">How far behind the middle the wall begins.</param>
 internal abstract class OnTheFloor(Mood light, float centimetre, float above, float far, float floor, float wall) : SmallSet(light, centimetre, above, far)
 {
-    protected virtual Material Stone => CellarClay.Stone;
+    protected virtual Material Stone => CellarClay.Flag;
 
     /// <param name="foot">Where the floor is.</param>
     /// <param name="z">Where its front is.</param>

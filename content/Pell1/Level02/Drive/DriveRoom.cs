@@ -40,8 +40,8 @@ internal sealed class DriveRoom(bool isArriving = false, bool isLongAgo = false)
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(196, 190, 212), new(172, 160, 190));
-        s.Lamp(1900, 60, 620, new(255, 206, 158), 0.9f, reach: 1300, size: 90);
+        s.Ambient = (new(146, 146, 196), new(132, 126, 172));
+        s.Lamp(1900, 60, 620, new(255, 200, 148), 1.35f, reach: 1200, size: 90);
 
         s.OnBack(Morning);
         s.On(Stage.FloorPlane, new SKRect(-900, 0, 2820, 900), Garden);

@@ -126,7 +126,7 @@ internal sealed class GarageRoom : Room
         s.Through(s.Stage.LeftWall, gate, () => s.OnBack(p =>
         {
             var place = s.Stage.InPicture(s.Stage.Left, Doorway.Bottom, Doorway.MidX);
-            p.Copy(DriveRoom.Ground, place.X - hives * size, place.Y - lawn * size, size, gain: 0.84f);
+            p.Copy(DriveRoom.Ground, place.X - hives * size, place.Y - lawn * size, size, gain: 0.76f);
             using var all = Paths.Box(new SKRect(0, 0, s.Stage.Left, 1080));
             p.Shining(all);
         }));

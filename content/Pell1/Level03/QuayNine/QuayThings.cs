@@ -17,6 +17,14 @@ internal static class QuayThings
     /// <summary>Bright enough to be found among paper, and in the bar.</summary>
     public static readonly Material CableRubber = Glaze(new(242, 116, 44));
 
+    /// <summary>Packed, taped, and with its label: in this office nothing stays where it is.</summary>
+    public static Sculpture Carton(float wide, float high, float deep) => new(c =>
+    {
+        c.Block(new(new(186, 140, 94), Grain.Paper, 1, 0.6f), new(0, -high / 2, 0), new(wide, high, deep), 1.2f);
+        c.Block(new(new(222, 194, 146), Grain.Paper), new(0, -high / 2, 0), new(wide * 0.17f, high + 0.6f, deep + 0.6f), 0.6f);
+        c.Put(Tag, wide * 0.34f, -high * 0.86f, deep / 2 + 0.6f, roll: 6, scale: high * 0.031f);
+    });
+
     /// <summary>A small white label on a string: the removal men take this along, too. It hangs from its place.</summary>
     public static Sculpture Tag { get; } = new(c =>
     {

@@ -69,13 +69,7 @@ internal sealed class ArrivalAtTheQuay() : WideSet(centimetre: 4.6f, above: 0, f
         set.Shape(Shed);
         set.Put(Machines.RedCar, -196, Quay, -80, -24, scale: 2.1f);
         set.Put(WithPhoto, -52, Quay, 56, 40);
-        set.Shape(c =>
-        {
-            using var box = c.At(62, Quay, 6, -14);
-            c.Block(new(new(186, 140, 94), Grain.Paper, 1, 0.6f), new(0, -21, 0), new(64, 42, 46), 1.2f);
-            c.Block(new(new(222, 194, 146), Grain.Paper), new(0, -21, 0), new(11, 42.6f, 46.6f), 0.6f);
-            c.Put(QuayThings.Tag, 22, -36, 23.6f, roll: 6, scale: 1.3f);
-        });
+        set.Put(QuayThings.Carton(64, 42, 46), 62, Quay, 6, -14);
         set.Put(Dog.Biscuit.Sitting, 60, Quay - 42, 4, -24);
         set.Put(Machines.Bollard, -104, Quay, 128, -20, scale: 2.1f);
     }

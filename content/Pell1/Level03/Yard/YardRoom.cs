@@ -364,11 +364,9 @@ internal sealed class YardRoom : Room
 
     private static void Carton(Painter p, SKRect r)
     {
-        p.Shadow(r, 5, 0.7f);
-        p.Shape(r, new Material(new(176, 132, 88), Grain.Paper, 1, 0.8f));
-        p.Fill(new SKRect(r.MidX - 7, r.Top, r.MidX + 7, r.Bottom), new SKColor(222, 196, 150).Fade(0.7f));
-        p.Raise(r, 2);
-        QuayMaterials.Tag(p, r.Left + 12, r.Top + 18, 10);
+        const float centimetre = 2.2f, turned = 14;
+        var wide = r.Width / centimetre * 0.88f;
+        p.PutAt(QuayThings.Carton(wide, r.Height / centimetre, wide * 0.6f).Seen(r.Width > r.Height ? turned : -turned, 5), r.MidX, r.Bottom, centimetre, Footing.Free);
     }
 
     /// <summary>The bonnet of Grandfather's car and its open window, near the viewer.</summary>

@@ -46,7 +46,7 @@ internal sealed class CloakroomRoom(bool isLit) : Room
             s.LightAll(new(255, 222, 226), 0.56f);
             s.Lamp(1018, 610, 250, Bulb, 1.9f, reach: 480, size: 70);
             s.Lamp(420, 240, 260, new(150, 140, 230), 0.4f, reach: 420, size: 80);
-            s.Lamp(1080, 230, 760, Bulb, 0.8f, reach: 640, size: 120);
+            s.Lamp(1080, 230, 760, Bulb, 0.9f, reach: 640, size: 120);
         }
         else
         {
@@ -111,7 +111,7 @@ internal sealed class CloakroomRoom(bool isLit) : Room
         s.Ceiling((p, r) => p.Planks(r, Plum.Lit(-0.4f), 130));
         s.Walls((p, r) =>
         {
-            p.Draped(new(r.Left, r.Top, r.Right, 650), Plum.Lit(0.1f));
+            p.Draped(new(r.Left, r.Top, r.Right, 650), Plum.Lit(0.02f));
             p.Lay(new(c => c.Board(Brass, new(r.Left, 92, r.Left == 0 ? 900 : r.Right, 112), 0, 16, 8, lean: 0)));
             p.Panelled(new(r.Left, 628, r.Right, r.Bottom), Wood, 170);
         });

@@ -56,7 +56,7 @@ internal sealed class ClockHallRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(124, 134, 176), new(118, 128, 170));
+        s.Ambient = (new(130, 140, 180), new(124, 134, 176));
         s.Lamp(960, 330, 440, Moon, 0.5f, reach: 480, size: 70);
         s.Lamp(960, 480, 420, Moon, 0.5f, reach: 300, size: 50);                  // on the glass case alone
         s.Lamp(1300, 560, 500, new(255, 196, 150), 0.22f, reach: 700, size: 200);

@@ -65,7 +65,7 @@ internal sealed class YardRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(104, 124, 192), new(102, 118, 188));
+        s.Ambient = (new(122, 142, 208), new(120, 136, 204));
         s.Lamp(1350, 500, 336, Lantern, 3.3f, reach: 330, size: 40);        // so far out that it also reaches below a cap
         s.Lamp(430, 140, 860, Moonlight, 0.75f, reach: 700, size: 120);
         s.Lamp(1240, 420, 1050, Moonlight, 0.6f, reach: 360, size: 80);        // on what stands in front

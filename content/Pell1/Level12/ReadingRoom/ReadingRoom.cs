@@ -38,8 +38,8 @@ internal sealed class ReadingRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(126, 146, 170), new(120, 122, 142));
-        s.LightAll(new(255, 226, 190), 0.24f);
+        s.Ambient = (new(140, 158, 180), new(136, 138, 156));
+        s.LightAll(new(255, 226, 190), 0.3f);
         s.Lamp(916, 250, 160, new(186, 212, 240), 0.5f, reach: 420, size: 160);
         s.Lamp(770, 500, 420, new(255, 196, 116), 1.5f, reach: 300);
         s.Lamp(1170, 560, 620, new(255, 196, 116), 1.7f, reach: 380);

@@ -113,13 +113,15 @@ internal static class TestFurniture
     /// <summary>Three leaves of linen, lit from behind.</summary>
     public static Sculpture Screen { get; } = new(c =>
     {
-        var lit = new Material(new(240, 196, 176), Grain.Cloth, 0.4f) { Glow = 0.34f };
+        var lit = new Material(new(222, 168, 146), Grain.Cloth, 0.4f) { Glow = 0.2f };
         var x = -PanelWide * 1.46f;
         foreach (var (i, turn) in new[] { -13f, 13, -13 }.Index())
         {
             using var leaf = c.At(x, 0, i == 1 ? 6 : i == 0 ? 6 : -6, turn);
             var high = PanelFoot - PanelTop;
             c.Block(lit, new(PanelWide / 2, PanelFoot - high / 2, 0), new(PanelWide - 4, high - 4, 0.8f), 0.3f);
+            for (var fold = 1; fold < 5; fold++)        // it hangs a little loose
+                c.Bend(lit.Lit(-0.1f), 1.3f, 0.5f, 1.4f, new(fold * 10, PanelTop + 4, 0.2f), new(fold * 10 + fold % 2 * 4 - 2, PanelTop + high * 0.4f, 0.3f), new(fold * 10, PanelFoot - 30 - fold % 3 * 12, 0));
             foreach (var side in new[] { 1.4f, PanelWide - 1.4f })
             {
                 c.Rod(Ivory, 1.9f, 1.9f, 0, new(side, PanelTop, 0), new(side, -2, 0));

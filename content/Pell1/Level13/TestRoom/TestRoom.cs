@@ -40,16 +40,16 @@ internal sealed class TestRoom : Room
 
     protected override Stage Stage { get; } = new(Left: -200, Ceiling: -300, Right: 2120, Floor: Foot) { Eye = new SKPoint(960, 420) };
 
-    protected override Finish Finish { get; } = new(new SKColor(6, 26, 52), Contrast: 0.18f, Bloom: 0.7f, Corners: 0.3f);
+    protected override Finish Finish { get; } = new(new SKColor(6, 26, 52), Contrast: 0.18f, Bloom: 0.5f, Corners: 0.3f);
 
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(170, 206, 232), new(164, 188, 218));
         s.LightAll(new(214, 230, 250), 0.25f);
-        s.Lamp(960, 470, 640, new(255, 146, 156), 1.2f, reach: 420, size: 60);
+        s.Lamp(960, 470, 640, new(255, 146, 156), 0.9f, reach: 420, size: 60);
         s.Lamp(960, 250, 900, new(255, 190, 190), 0.5f, reach: 800, size: 160);
         s.Lamp(260, 560, 420, new(126, 178, 255), 0.5f, reach: 330, size: 80);
-        s.Lamp(1010, 380, 1120, new(255, 206, 200), 0.74f, reach: 520, size: 140);
+        s.Lamp(1010, 380, 1120, new(255, 206, 200), 0.62f, reach: 520, size: 140);
 
         s.OnBack(Shell);
         s.OnBack(WayBack);

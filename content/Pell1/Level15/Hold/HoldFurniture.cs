@@ -22,6 +22,7 @@ internal static class HoldFurniture
         for (var i = 0; i < 3; i++)
             foreach (var side in new[] { -1, 1 })
                 c.Rod(Iron, 0.8f, 0.8f, 0, new(side * 25.6f, -3, i * 10 - 10), new(side * 25.6f, -49, i * 10 - 10));
+        c.Block(Iron.Lit(-0.62f), new(0, -26, -20), new(50, 46, 2), 0.6f);
         c.Ball(Cloth(Straw), new(-4, -4.4f, -2), new Vector3(19, 2.6f, 14));
         for (var i = 0; i < 9; i++)
             c.Rod(Cloth(Straw.Lit(0.14f)), 0.5f, 0.4f, 0, new(i * 5 - 24, -5.6f, i * 7 % 26 - 13), new(i * 5 - 15, -6.6f, i * 11 % 26 - 11));
@@ -29,9 +30,9 @@ internal static class HoldFurniture
         using (c.At(25, 0, 0))
         {
             for (var i = 0; i < 8; i++)
-                c.Rod(Iron.Lit(0.08f), 0.9f, 0.9f, 0, new(i * 6.6f - 23, -22, 0), new(i * 6.6f - 23, 22, 0));
+                c.Rod(Iron.Lit(0.12f), 1.3f, 1.3f, 0, new(i * 6.6f - 23, -22, 0), new(i * 6.6f - 23, 22, 0));
             foreach (var y in new[] { -22f, 22 })
-                c.Rod(Iron.Lit(0.08f), 1.2f, 1.2f, 0, new(-24.4f, y, 0), new(24.4f, y, 0));
+                c.Rod(Iron.Lit(0.12f), 1.8f, 1.8f, 0, new(-24.4f, y, 0), new(24.4f, y, 0));
             c.Block(Gold, new(0, 0, 1.6f), new(15, 7, 1), 0.8f);
             c.Block(Paper, new(0, 0, 2.2f), new(12, 4.6f, 0.6f), 0.2f);
         }

@@ -45,7 +45,7 @@ internal sealed class HoldRoom() : WideSet(centimetre: 2.7f, above: 5, far: 760)
         Apart(set, "locker-shut", HoldFurniture.LockerDoor, 98, Floor, Back + 40);
         for (var row = 0; row < 5; row++)
             for (var i = 0; i < 3; i++)
-                Aboard(set, HoldFurniture.Cage(isOpen: (row * 3 + i) % 7 == 4), 196 + i * 57 - row % 2 * 3, Floor - row * 52, Back + 66 + i * 26, -16);
+                Aboard(set, HoldFurniture.Cage(isOpen: (row * 3 + i) % 7 == 4), 196 + i * 57 - row % 2 * 3, Floor - row * 52, Back + 66 + i * 26, -16 + (row * 5 + i * 3) % 5 * 4 - 8);
         Aboard(set, HoldFurniture.Bales, -70, Floor, Back + 50, -6);
         Aboard(set, HoldFurniture.Sleeper, -158, Floor + 4, -20, 4, 0.94f);
         Aboard(set, HoldFurniture.Slipper(isFull: false), -150, Floor, 60);
@@ -66,9 +66,9 @@ internal sealed class HoldRoom() : WideSet(centimetre: 2.7f, above: 5, far: 760)
         s.InAir(p =>
         {
             using (var shaft = Paths.Polygon(new(880, -10), new(1120, -10), new(1290, 940), new(690, 940)))
-                p.SoftFill(shaft, new SKColor(226, 234, 232).Fade(0.1f), 34);
+                p.SoftFill(shaft, new SKColor(226, 234, 232).Fade(0.06f), 34);
             using (var core = Paths.Polygon(new(930, -10), new(1070, -10), new(1160, 930), new(820, 930)))
-                p.SoftFill(core, new SKColor(238, 242, 240).Fade(0.08f), 24);
+                p.SoftFill(core, new SKColor(238, 242, 240).Fade(0.05f), 24);
             using (var pool = Paths.Oval(new SKRect(700, 820, 1290, 1020)))
                 p.SoftFill(pool, new SKColor(226, 236, 236).Fade(0.07f), 44);
             foreach (var (x, y, wide) in new[] { (884f, 992f, 70f), (1034, 984, 54), (930, 1000, 40) })           // the day in the puddle
