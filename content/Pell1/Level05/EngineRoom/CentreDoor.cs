@@ -93,7 +93,7 @@ internal sealed class CentreDoorFromAfar() : CloseUp(ShipLight.EngineRoom)
     {
         s.OnBack(p =>
         {
-            p.Shape(Whole, ShipLight.Canvas);
+            p.Sculpt(Wall);
             p.Ball(630, 430, 380, ShipLight.Copper.Lit(-0.1f));
             using var way = Paths.Circle(630, 430, 330);
             p.Blend(way, new SKPoint(0, 100), new SKPoint(0, 760), new(120, 170, 226), new(250, 222, 176), new(226, 180, 180));
@@ -102,5 +102,27 @@ internal sealed class CentreDoorFromAfar() : CloseUp(ShipLight.EngineRoom)
             p.Later(q => q.Glow(630, 430, 420, new(255, 230, 180), 0.35f));
         });
         s.Apart("centre-door-shut", p => ShipFittings.CentreDoor(p, 630, 430, 330, signs: SignsBoard.Answers));
+    }
+
+    /// <summary>Canvas laced with cord between two ribs, over boards that have met many toolboxes.</summary>
+    private static void Wall(Clay c, Elevation plan)
+    {
+        plan.Slab(c, ShipLight.Canvas, Whole.Shrink(-60), -6, -3, 0.4f);
+        plan.Slab(c, ShipLight.Petrol, new SKRect(-60, 690, 1320, 920), -4, -1.6f, 0.6f);
+        for (var x = -40f; x < 1300; x += 164)
+            plan.Slab(c, ShipLight.Petrol.Lit(0.08f), Paths.Rect(x, 724, 140, 200), -2, -0.9f, 0.7f);
+        plan.Bend(c, Material.Brass, 11, (-40, 690, -1), (1300, 690, -1));
+        foreach (var x in new[] { 212f, 1048 })
+        {
+            plan.Bend(c, ShipLight.Canvas.Lit(-0.3f), 6, (x, -40, -3), (x, 684, -3));
+            for (var y = 20f; y < 670; y += 52)
+                plan.Bend(c, Material.Leather, 6, (x - 22, y, -2.6f), (x, y + 10, -2), (x + 22, y + 18, -2.6f));
+        }
+        foreach (var side in new[] { -1, 1 })
+        {
+            plan.Bend(c, ShipLight.Copper, 36, (630 + side * 500, -60, -1), (630 + side * 566, 240, -1), (630 + side * 600, 560, -1), (630 + side * 610, 920, -1));
+            foreach (var (x, y) in new[] { (522f, 60f), (566, 240), (590, 420), (603, 600), (608, 780) })
+                plan.Disc(c, ShipLight.Copper.Lit(0.2f), 630 + side * x, y, 11, 1.6f, 3.2f, 0.5f);
+        }
     }
 }
