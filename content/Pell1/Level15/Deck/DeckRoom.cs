@@ -57,10 +57,9 @@ internal sealed class DeckRoom() : WideSet(centimetre: 2.3f, above: 7, far: 1150
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(74, 94, 142), new(58, 76, 116));
+        s.Ambient = (new(82, 100, 140), new(60, 78, 112));
         s.Lamp(3600, -1300, 1500, new(176, 204, 255), 0.5f, reach: 9000, size: 300);
-        s.Lamp(3000, -1500, -1500, new(150, 200, 255), 1, reach: 4000, size: 300);        // the moon, on all edges
-        s.Lamp(530, 400, 190, new(255, 180, 84), 2.2f, reach: 480, size: 70);        // the window
+        s.Lamp(530, 400, 190, new(255, 180, 84), 1.9f, reach: 560, size: 70);        // the window
         s.Lamp(880, 205, 90, new(255, 66, 48), 1f, reach: 420, size: 40);
         s.Lamp(1010, 330, 520, new(255, 206, 140), 1.9f, reach: 480, size: 60);          // whoever is in need must find the launcher
     }

@@ -120,7 +120,7 @@ internal static class DeckThings
     /// <summary>A box on a stand, its front at the viewer: one asks where to, the other counts gulls.</summary>
     private static void Box(Clay c, Material m, Material rim)
     {
-        c.Turned(Slate, "M0 0L15 0L13 -4L6 -7L6 -74L0 -74Z", 1);
+        c.Turned(Slate, "M0 0L20 0L19 -4L15 -8L14 -40L16 -74L0 -74Z", 1);
         using var leaning = c.At(0, -90, 0, 0, -12);
         c.Block(m, default, new(50, 44, 24), 3);
         c.Block(rim, new(0, 0, 11), new(44, 38, 4), 2);
