@@ -106,6 +106,11 @@ internal sealed class AtticRoom : Room
             p.Line(690, 172, 690, 300, SKColors.White.Fade(0.4f), 1.4f);
             p.Put(LongLegs, 690, 334, 42, Footing.Free);
         }));
+        s.InAir(p =>
+        {
+            p.Glow(945, 310, 360, new(255, 180, 100), 0.2f);
+            p.Glow(950, 900, 420, new(255, 180, 100), 0.16f);
+        });
         s.Motes(new SKRect(420, 260, 1400, 900), 60, new(255, 226, 170));
     }
 

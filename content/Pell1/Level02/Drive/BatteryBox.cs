@@ -114,11 +114,7 @@ internal sealed class BatteryBox() : SmallSet(SurgeryLight.Dawn, centimetre: 14.
         c.Blush(SurgeryMaterials.Sheet, rust, new(-21, 19, 1), 7);
         c.Blush(SurgeryMaterials.Sheet, rust, new(22, -19, 1), 6);
         c.Ball(Makings.Dark, new(0, 0, 1), new Vector3(1.4f, 1.4f, 1.6f), cut: true);
-        using (c.At(14, 9, 1.1f, roll: -14, scale: 0.62f))         // a sticker of the practice
-        {
-            c.Ball(Makings.Glaze(Makings.Cream), default, new Vector3(8, 8, 0.5f));
-            c.Cut(Makings.Glaze(new(222, 104, 120)), "M0 5C-7 0 -6 -5 -3 -5C-1 -5 0 -3.4 0 -2.6C0 -3.4 1 -5 3 -5C6 -5 7 0 0 5Z", 1.4f, 0.3f);
-        }
+        c.Put(OriskasThings.Sticker, 14, 9, 1.1f, roll: -14, scale: 0.62f);
         foreach (var (x, y, turn) in new[] { (-4.4f, 3.2f, 40f), (3.6f, 4, -30), (4.6f, -2.6f, 14) })          // where the screwdriver slipped
             using (c.At(x, y, 1, roll: turn))
                 c.Rod(SurgeryMaterials.Sheet.Lit(0.3f), 0.16f, 0.08f, 0, new(-2, 0, 0), new(2.4f, 0, 0));

@@ -67,6 +67,12 @@ internal sealed class BenchDrawer() : SmallSet(SurgeryLight.Garage, centimetre: 
         c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.1f), new(0, 0, -1), new(63, 41, 4), 1.8f);
         c.Block(SurgeryMaterials.PinkEnamel.Lit(-0.12f), new(0, 0, 0.2f), new(57, 35, 3), 1.4f);
         c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.08f), new(0, 0, 0.7f), new(55, 33, 3), 1.2f);
+        foreach (var (x, y, reach) in new[] { (-3f, 13f, 5f), (8, 14.6f, 4), (25, 15, 5) })          // fingers that had oil on them
+            c.Blush(SurgeryMaterials.CreamEnamel.Lit(-0.08f), new(184, 168, 156), new(x, y, 2), reach);
+        c.Put(OriskasThings.Sticker, -21.4f, 8.6f, 2.2f, roll: -12, scale: 0.56f);
+        c.Put(OriskasThings.Sticker, 22.6f, -9.6f, 2.2f, roll: 16, scale: 0.44f);
+        using (c.At(20, 12, 2.2f, roll: -24, scale: 0.62f))
+            c.Put(Finds.Plaster);
         c.Bend(Material.Brass, 1.3f, 1.3f, 0, new(-12, 10, 2), new(-11, 11, 6), new(11, 11, 6), new(12, 10, 2));
         foreach (var side in new[] { -1, 1 })
         {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level16;
@@ -37,8 +38,9 @@ internal sealed class IceFrontRoom() : WideSet(centimetre: 1.9f, above: 5.5f, fa
         s.OnBack(p =>
         {
             p.Blend(new SKRect(0, 0, 1920, 560), new(66, 84, 160), new(146, 128, 186), new(236, 164, 132), new(250, 204, 128));
+            foreach (var (x, y, size) in new[] { (150f, 262f, 1.7f), (706, 250, 1.3f), (1812, 250, 2) })
+                p.PutAt(Machines.Cloud.Seen(0, 0), x, y, size, Footing.Free);
             Lit(p, Whole, 0.7f);
-            p.Clouds(new SKRect(0, 90, 1920, 300), 6, new(255, 214, 190, 90), 560, p.Dice(Whole));
             p.Later(q =>
             {
                 q.Glow(Sun.X, Sun.Y, 360, new(255, 196, 110), 0.5f);

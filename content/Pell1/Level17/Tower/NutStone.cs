@@ -57,7 +57,7 @@ internal sealed class NutStone() : SmallSet(TowerLight.Garden, centimetre: 9, ab
             c.Block(TowerClay.Moss.Lit(-0.5f), new(0, 46, 0), new(330, 20, 330), 3);
             for (var i = 0; i < 44; i++)        // cushions, darker the farther they are
             {
-                var (x, z) = (i * 0.618f % 1 * 260 - 130, i * 0.3819f % 1 * 190 - 130);
+                var (x, z) = (i * 0.7549f % 1 * 260 - 130, i * 0.5698f % 1 * 190 - 130);
                 c.Ball(TowerClay.Moss.Lit(z * 0.002f - 0.26f + i % 3 * 0.05f), new(x, 37, z), new Vector3(17 + i % 4 * 4, 7 + i % 3 * 3, 15 + i % 3 * 4));
             }
         });

@@ -135,7 +135,7 @@ internal sealed class PalmHouse() : WideSet(centimetre: Pixels, above: Above, fa
         {
             for (var i = 0; i < 22; i++)
             {
-                var (x, z) = (i * 0.618f % 1 * 900 - 450, 170 + i * 0.3819f % 1 * 190);
+                var (x, z) = (i * 0.7549f % 1 * 900 - 450, 170 + i * 0.5698f % 1 * 190);
                 if (i % 3 == 0)
                     c.Ball(HouseClay.Flag.Lit(i % 4 * 0.05f - 0.2f), new(x, Soil - 1, z), new Vector3(9 + i % 4 * 4, 6 + i % 3 * 2, 8));
                 else

@@ -31,9 +31,14 @@ internal abstract class HouseView(float x, float y, float centimetre, float abov
     {
         foreach (var (from, to, wide) in new[] { (60f, -20f, 190f), (-18, -130, 300) })        // no wider than the picture
             c.Block(HouseClay.Soil, new(0, y + 10, (from + to) / 2 * leaf), new(wide * leaf, 20, (from - to) * leaf), 0.05f, from > 0 ? 0 : 0.01f);
-        for (var i = 0; i < 16; i++)
-            using (c.At((i * 0.7549f % 1 - 0.5f) * 150 * leaf, y, (i * 0.5698f % 1 - 0.5f) * 110 * leaf, i * 67, 86, 0, leaf))
-                c.Ball(new(new SKColor(86, 120, 82).Mix(new(176, 126, 80), i % 5 * 0.2f), Grain.Leather), default, new Vector3(3, 6, 0.6f));
+        for (var i = 0; i < 26; i++)        // dry ones curl like boats
+        {
+            Material dry = new(new SKColor(104, 136, 74).Mix(new(206, 128, 66), i * 3 % 5 * 0.25f), Grain.Leather, 0.6f, 0.4f);
+            using var there = c.At((i * 0.7549f % 1 - 0.5f) * 156 * leaf, y - 2.2f * leaf, (i * 0.5698f % 1 - 0.5f) * 116 * leaf, i * 67, i % 3 * 9 - 9, i * 23 % 30 - 15, leaf * (1 + i % 4 * 0.14f));
+            c.Ball(dry, default, new Vector3(3.4f, 2.4f, 6.4f));
+            c.Ball(dry.Lit(0.16f), new(0, -1.7f, 0), new Vector3(3.6f, 2.8f, 6.6f), cut: true);
+            c.Bend(dry.Lit(-0.3f), 0.4f, 0.3f, 0, new(0, 0.6f, 8.4f), new(0, 1.2f, 4.6f), new(0, 1.5f, 0), new(0, 1, -4.6f));
+        }
     });
 }
 

@@ -54,6 +54,7 @@ internal sealed class SinkNear() : ChemistryNear(610, 500, centimetre: 12, above
             c.Block(tile, new(0, Top + 12, 0), new(150, 24, 104), 1.4f);
             c.Block(tile, new(2, Top + 8, 6), new(66, 30, 48), 9, cut: true);
             c.Block(tile.Lit(-0.16f), new(2, Top + 22, 6), new(66, 3, 48), 1);
+            c.Rod(tile.Lit(0.08f), 1.9f, 1.9f, 0, [.. Enumerable.Range(0, 33).Select(i => MathF.SinCos(i * MathF.Tau / 32)).Select(way => new Vector3(2 + MathF.CopySign(MathF.Pow(MathF.Abs(way.Sin), 0.4f), way.Sin) * 34, Top, 6 + MathF.CopySign(MathF.Pow(MathF.Abs(way.Cos), 0.4f), way.Cos) * 25))]);        // its lip
             c.Turned(new(2, Top + 20.6f, 6), Makings.Steel.Lit(-0.2f), "M0 0L5.4 0L5.4 -0.8L4.4 -1.2L0 -1.2Z", 0.3f);
             c.Turned(new(2, Top + 19.6f, 6), Makings.Dark, "M0 0L4 0L4 -0.6L0 -0.6Z", 0.1f);
             foreach (var (x, z) in new[] { (4f, 0f), (0, 4) })
@@ -81,10 +82,11 @@ internal sealed class SinkNear() : ChemistryNear(610, 500, centimetre: 12, above
         {
             Material sponge = new(new(246, 204, 84), Grain.Stone, 0.4f);
             c.Block(sponge, new(0, -9, 0), new(52, 18, 33), 6);
-            for (var i = 0; i < 26; i++)
+            for (var i = 0; i < 44; i++)        // pits above and before
             {
-                var (x, z) = (MathF.Sin(i * 12.9f) * 22, MathF.Sin(i * 4.7f + 1) * 13);
-                c.Ball(sponge.Lit(-0.2f), new(x, -17.6f, z), new Vector3(1.7f + i % 3 * 0.6f, 1, 1.5f + i % 2 * 0.5f), cut: true);
+                var (x, way, size) = (i * 0.7549f % 1 * 44 - 22, i * 0.5698f % 1, 1.1f + i * 7 % 5 * 0.4f);
+                var at = i % 4 == 0 ? new Vector3(x, -13 + way * 9, 16.6f) : new(x, -18, way * 26 - 13);
+                c.Ball(sponge.Lit(-0.34f), at, new Vector3(size * 1.2f, size * 1.4f, size * 1.1f), cut: true);
             }
             for (var i = 0; i < 9; i++)
                 c.Ball(ChemistryClay.Pale.Lit(0.2f), new(-22 + i * 5.4f, -2 - i % 2, 16.4f), 2.6f + i % 3 * 0.8f, i == 0 ? 0 : 0.6f);

@@ -49,7 +49,7 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(48, 56, 98), new(74, 74, 120));
+        s.Ambient = (new(68, 76, 120), new(98, 98, 142));
         s.Lamp(460, 560, 560, new(255, 166, 190), 0.9f, reach: 380, size: 100);
         s.Lamp(800, 300, -300, new(252, 226, 170), 1.4f, reach: 900, size: 160);
         s.Lamp(1400, 100, 1500, new(226, 222, 240), 0.3f, reach: 2400, size: 260);
@@ -176,10 +176,10 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
         StairsUp(c);
     }
 
-    /// <summary>Behind the iron door: bottle green, and somebody's screen.</summary>
+    /// <summary>Behind the iron door: ochre, and somebody's screen.</summary>
     public static void RadioRoomBehind(Clay c)
     {
-        Material wall = Makings.Glaze(new(74, 130, 112));
+        var wall = RadioClay.Ochre;
         c.Block(wall, new(0, -100, -120), new(110, 200, 4), 1);
         c.Block(wall.Lit(-0.3f), new(0, 4, -60), new(96, 8, 120), 1);
         foreach (var side in AnimalParts.Sides)

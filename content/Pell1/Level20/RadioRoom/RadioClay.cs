@@ -10,7 +10,7 @@ namespace BrindleCove.Content.Pell1.Level20;
 internal static class RadioClay
 {
     public static readonly Material
-        Bakelite = Glaze(new(128, 68, 46)), Bottle = Glaze(new(52, 116, 94)), Ivory = Glaze(new(232, 222, 194)), Signal = Glaze(new(214, 62, 50)), Black = Glaze(new(48, 42, 56)),
+        Bakelite = Glaze(new(128, 68, 46)), Bottle = Glaze(new(52, 116, 94)), Ochre = new(new(178, 138, 88), Grain.Plaster), Slate = Glaze(new(62, 82, 104)) with { Gloss = 0.2f }, Ivory = Glaze(new(232, 222, 194)), Signal = Glaze(new(214, 62, 50)), Black = Glaze(new(48, 42, 56)),
         Steel = Makings.Steel.Of(new(136, 160, 156)), Enamel = Glaze(new(228, 230, 224)),
         Light = new(new(176, 255, 214), Grain.None) { Glow = 0.8f }, Faint = new(new(96, 208, 168), Grain.None) { Glow = 0.01f }, RedLamp = new(new(255, 92, 70), Grain.None) { Glow = 0.9f };
 

@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level20;
 /// <summary>A screen as high as the wall looks at a swivel chair that is still warm. When it wakes up, everything turns green.</summary>
 internal sealed class ScreenRoom(bool isLit = false) : Room
 {
-    public static readonly Mood Near = new(new(150, 184, 170), new(120, 148, 142), new(255, 212, 150), new(18, 46, 60), 0.9f);
+    public static readonly Mood Near = new(new(182, 174, 164), new(146, 140, 144), new(255, 212, 150), new(24, 30, 66), 0.9f);
 
     private static readonly ScreenRoom View = new(), Green = new(isLit: true);
     public static Painting Ground { get; } = View.Background("radio-room");
@@ -30,12 +30,10 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = isLit ? (new(76, 78, 116), new(66, 66, 100)) : (new(104, 106, 142), new(92, 92, 126));
+        s.Ambient = isLit ? (new(76, 78, 116), new(66, 66, 100)) : (new(80, 84, 126), new(92, 94, 132));
         if (isLit)
-        {
             s.Lamp(905, 330, 190, new(126, 255, 206), 1.5f, reach: 380, size: 160);
-            s.Lamp(960, 520, 560, new(255, 196, 120), 1.1f, reach: 330, size: 60);
-        }
+        s.Lamp(960, 560, 600, new(255, 206, 140), isLit ? 1.1f : 2, reach: 330, size: 60);
         s.Lamp(1044, 474, 250, new(255, 206, 128), isLit ? 1.7f : 2.8f, reach: 620, size: 40);
         s.Lamp(760, 60, 760, new(255, 222, 178), isLit ? 0.4f : 0.5f, reach: 900, size: 160);
         s.Lamp(1250, 560, 520, new(255, 214, 150), 0.9f, reach: 240, size: 60);       // whoever makes storms wants to be seen
@@ -51,8 +49,8 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
         s.Ceiling((p, r) => p.Planks(r, Material.Walnut.Lit(-0.3f), 120));
         s.Walls((p, r) =>
         {
-            p.Shape(r, new Material(new(178, 138, 88), Grain.Plaster), depth: 0.5f);
-            p.Blocks(new SKRect(r.Left, 520, r.Right, r.Bottom), new(new(62, 82, 104), Grain.Plaster, 1, 0.3f, 0.4f), 74, 38);
+            p.Shape(r, Ochre, depth: 0.5f);
+            p.Blocks(new SKRect(r.Left, 520, r.Right, r.Bottom), Slate with { Grain = Grain.Plaster, Strength = 0.3f, Gloss = 0.4f }, 74, 38);
             p.Fill(new SKRect(r.Left, 510, r.Right, 522), new SKColor(214, 160, 84), 2);
         });
         s.LeftWall((p, _) => Door(p, new SKRect(30, 262, 250, 738), PlatformRoom.Ground, 1080, new(255, 176, 210)));

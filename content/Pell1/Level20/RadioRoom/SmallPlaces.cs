@@ -82,10 +82,10 @@ internal sealed class HookView() : RadioView(1262, 380, centimetre: 15, above: 2
     {
         set.Shape(c =>
         {
-            c.Block(new(new(74, 124, 106), Grain.Plaster), new(0, 0, -8), new(110, 80, 8), 0.5f);
-            c.Block(Makings.Glaze(new(196, 74, 56)), new(0, 15, -3.4f), new(110, 2.4f, 1.4f), 0.4f);
+            c.Block(RadioClay.Ochre with { Strength = 0.4f }, new(0, 0, -8), new(110, 80, 8), 0.5f);
+            c.Block(Makings.Glaze(new(214, 160, 84)), new(0, 15, -3.4f), new(110, 2.4f, 1.4f), 0.4f);
             for (var i = 0; i < 12; i++)
-                c.Block(Makings.Glaze(new(62, 116, 100)).Lit(i * 5 % 4 * 0.04f - 0.1f), new(i % 6 * 20 - 52 + i / 6 * 10, 21.6f + i / 6 * 10.6f, -3.6f), new(19.4f, 10, 2), 1);
+                c.Block(RadioClay.Slate.Lit(i * 5 % 4 * 0.04f - 0.1f), new(i % 6 * 20 - 52 + i / 6 * 10, 21.6f + i / 6 * 10.6f, -3.6f), new(19.4f, 10, 2), 1);
             c.Block(RadioClay.Bakelite, new(-2, -19, -2.4f), new(66, 9, 3.4f), 1.4f);
             foreach (var x in new[] { -24f, -2, 20 })
                 c.Bend(Makings.Brass, 1, 0.8f, 0, new(x, -19, -1), new(x, -14.6f, 2), new(x, -14.2f, 5), new(x, -17, 6));

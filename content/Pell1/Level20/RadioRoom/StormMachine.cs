@@ -153,7 +153,7 @@ internal sealed class StormNear() : RadioView(1310, 700, centimetre: 6.1f, above
 
     protected override void Build(Set set)
     {
-        set.Wall(RadioClay.Bottle.Lit(-0.2f), 0, Foot, -40, 240, 170, 15);
+        set.Wall(RadioClay.Slate, 0, Foot, -40, 240, 170, 15);
         set.Boards(RadioClay.Bakelite.Lit(-0.1f), 0, Foot, 0, 240, 90, 6, 4);
         set.Shape(c =>              // its order, and who has asked
         {

@@ -195,10 +195,10 @@ internal sealed class TubePost() : RadioView(490, 400, centimetre: 12, above: 0,
     /// <summary>In its small door.</summary>
     public static readonly SKRectI Mouse = SKRectI.Create(354, 514, 120, 120);
 
-    /// <summary>Bottle green boards, and brass tubes that come from above.</summary>
+    /// <summary>Ochre boards, and brass tubes that come from above.</summary>
     public static void Wall(Set set)
     {
-        set.Wall(RadioClay.Bottle.Lit(-0.2f), 0, 44, -9, 150, 90, 13);
+        set.Wall(RadioClay.Ochre.Lit(-0.1f) with { Strength = 0.4f }, 0, 44, -9, 150, 90, 13);
         set.Shape(c =>
         {
             foreach (var (i, x) in new[] { -46f, -38, 38, 46, 54 }.Index())
