@@ -19,7 +19,7 @@ internal static class OriskasThings
     {
         c.Ball(Makings.Glaze(new(96, 172, 150)), default, new Vector3(8.4f, 8.4f, 0.5f));
         c.Ball(Makings.Glaze(Makings.Cream), new(0, 0, 0.3f), new Vector3(7, 7, 0.5f));
-        c.Cut(Makings.Glaze(new(222, 104, 120)), "M0 5C-7 0 -6 -5 -3 -5C-1 -5 0 -3.4 0 -2.6C0 -3.4 1 -5 3 -5C6 -5 7 0 0 5Z", 1.4f, 0.3f);
+        c.Cut(Makings.Glaze(new(222, 104, 120)), "M0 5C-7 0 -6 -5 -3 -5C-1 -5 0 -3.4 0 -2.6C0 -3.4 1 -5 3 -5C6 -5 7 0 0 5Z", 2.2f, 0.3f);
     });
 
     /// <summary>Its hose lies around it.</summary>

@@ -46,9 +46,10 @@ internal sealed class FelledLimeNear() : CliffView(600, 420, centimetre: 9, abov
             foreach (var x in new[] { -31f, 29 })
                 using (c.At(x, Floor - 23, -10, 90))
                     c.Ring(CliffClay.Sap.Lit(-0.16f), default, 23.6f, 1.6f);
-            c.Rod(CliffClay.Sap, 24.9f, 24.6f, 0, new(-29, Floor - 23.4f, -10), new(27, Floor - 23.2f, -10));     // what lies below it
+            var bared = CliffClay.Sap.Of(new(204, 176, 132));
+            c.Rod(bared, 24.9f, 24.6f, 0, new(-29, Floor - 23.4f, -10), new(27, Floor - 23.2f, -10));     // what lies below it
             for (var i = 0; i < 9; i++)
-                c.Groove(CliffClay.Sap.Lit(-0.2f), 0.5f, new(-26, Floor - 40 + i * 4, 8 + i), new(0, Floor - 41 + i * 4, 8.6f + i), new(24, Floor - 40 + i * 4, 8 + i));
+                c.Groove(bared.Lit(-0.3f), 0.6f, new(-26, Floor - 40 + i * 4, 8 + i), new(0, Floor - 41 + i * 4, 8.6f + i), new(24, Floor - 40 + i * 4, 8 + i));
         });
         set.Put(Finds.Snail, -58, Floor - 49, -8, 30, scale: 1.1f);
         set.Put(CliffClay.RedOne, 62, Floor, 24, -20, scale: 1.1f);
