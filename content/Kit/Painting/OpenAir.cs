@@ -56,24 +56,4 @@ public abstract class OpenAir : Room
             p.Blend(pebble, new SKPoint(x - size, y - size), new SKPoint(x + size, y + size), stone.Lit(0.35f), stone.Lit(-0.35f));
         }
     }
-
-    /// <summary>Sheets of corrugated iron, each with rust of its own.</summary>
-    public static void Corrugated(Painter p, SKRect r, SKColor colour, float wave = 15)
-    {
-        var dice = p.Dice(r);
-        p.Shape(r, new(colour, Grain.Metal, 1, 0.5f), depth: 0.5f);
-        for (var x = r.Left; x < r.Right; x += wave)
-        {
-            p.Fill(new SKRect(x, r.Top, MathF.Min(x + wave * 0.4f, r.Right), r.Bottom), colour.Lit(-0.45f).Fade(0.55f));
-            p.Fill(new SKRect(MathF.Min(x + wave * 0.62f, r.Right), r.Top, MathF.Min(x + wave * 0.82f, r.Right), r.Bottom), colour.Lit(0.5f).Fade(0.4f));
-        }
-        using var inside = p.Inside(r);
-        for (var i = 0; i < r.Width * r.Height / 9000 + 2; i++)
-        {
-            var (x, y, size) = (dice.Between(r.Left, r.Right), dice.Between(r.Top, r.Bottom), dice.Between(16, 60));
-            using var rust = Paths.Oval(Paths.Rect(x - size / 3, y - size, size * 0.66f, size * 2));
-            p.SoftFill(rust, new SKColor(156, 78, 42).Fade(0.34f), 12);
-        }
-        p.Raise(r, 3);
-    }
 }

@@ -90,8 +90,6 @@ internal sealed class StationRoom : OpenAir
         });
     }
 
-    private static Material Enamel(SKColor colour) => DesertThings.Enamel(colour);
-
     private static void Sky(Painter p)
     {
         p.Blend(new SKRect(0, 0, 1920, 600), new(84, 142, 182), new(122, 168, 190), new(180, 190, 180), new(212, 196, 162));
