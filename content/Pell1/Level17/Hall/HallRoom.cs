@@ -48,7 +48,7 @@ internal sealed class HallRoom(bool isDark = false) : WideSet(centimetre: 1.9f, 
         s.OnBack(p => p.Blend(Whole, new(40, 26, 56), new(70, 46, 60)));
         if (isDark)
         {
-            s.Ambient = (new(84, 110, 208), new(80, 104, 186));
+            s.Ambient = (new(92, 118, 214), new(90, 114, 196));
             s.Lamp(1010, -420, 520, new(130, 170, 255), 0.9f, reach: 1100, size: 60);
             s.Lamp(236, 560, 130, new(178, 232, 150), 1.2f, reach: 230, size: 90);            // noon stands at the door
             foreach (var bowl in Flames)
@@ -151,7 +151,7 @@ internal sealed class HallRoom(bool isDark = false) : WideSet(centimetre: 1.9f, 
     /// <summary>Day has found two gaps in the roof. It shows four bowls of oil and the ways, and nobody.</summary>
     private static void DarkAir(Painter p)
     {
-        foreach (var (wide, high, dark) in new[] { (1050f, 980f, 0.14f), (760, 860, 0.42f), (540, 740, 0.8f) })        // the nearer to him, the darker
+        foreach (var (wide, high, dark) in new[] { (1050f, 980f, 0.08f), (760, 860, 0.4f), (540, 740, 0.8f) })        // the nearer to him, the darker
             using (var night = Paths.Oval(Paths.Rect(985 - wide / 2, 490 - high / 2, wide, high)))
                 p.SoftFill(night, new SKColor(9, 12, 42).Fade(dark), 90);
         foreach (var shaft in new[] { "M690 -60L750 -60L640 1140L470 1140Z", "M1210 -60L1270 -60L1400 1140L1240 1140Z" })
