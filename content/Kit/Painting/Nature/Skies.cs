@@ -65,22 +65,28 @@ public static class Skies
                 p.Fill(sea, new(176, 182, 214, 90));
     }
 
+    /// <summary>Clouds of wadding: balls before balls, lit from above.</summary>
     /// <param name="size">Length of one cloud, about.</param>
     public static void Clouds(this Painter p, SKRect r, int count, SKColor color, float size, Dice dice)
     {
+        const int balls = 11;
+        SKColor[] shades = [color.Lit(0.34f).WithAlpha(255), color.WithAlpha(255), color.Lit(-0.16f).WithAlpha(255)];
         for (var i = 0; i < count; i++)
         {
-            var (x, y, length) = (dice.Between(r.Left, r.Right), dice.Between(r.Top, r.Bottom), size * dice.Between(0.6f, 1.4f));
-            using var cloud = Paths.Make(b =>
+            var (x, y, length) = (dice.Between(r.Left, r.Right), dice.Between(r.Top, r.Bottom), size * dice.Between(0.6f, 1.3f));
+            using var air = new SKPaint { Color = SKColors.White.WithAlpha(color.Alpha), ImageFilter = SKImageFilter.CreateBlur(length * 0.004f, length * 0.004f) };
+            p.Canvas.SaveLayer(air);
+            for (var k = 0; k < balls; k++)
             {
-                for (var k = 0; k < 8; k++)
-                {
-                    var (puff, middle) = (dice.Between(0.05f, 0.12f) * length, x + (k - 3.5f) * length * 0.13f);
-                    b.AddOval(new SKRect(middle - puff * 1.7f, y - puff, middle + puff * 1.7f, y + puff * 0.5f));
-                }
-            });
-            using var paint = new SKPaint { Color = color, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, length * 0.025f) };
-            p.Canvas.DrawPath(cloud, paint);
+                // The far ones are in the middle and high, the near ones low, out to both ends.
+                var (near, side) = (k / (balls - 1f), k % 2 * 2 - 1);
+                var radius = length * (0.14f - 0.06f * near) * dice.Between(0.8f, 1.2f);
+                var middle = new SKPoint(x + side * length * (0.03f + 0.4f * near) * dice.Between(0.7f, 1), y - radius * 0.7f);
+                using var ball = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(middle.X - radius * 0.2f, middle.Y - radius * 0.5f),
+                    radius * 1.6f, shades, [0, 0.6f, 1], SKShaderTileMode.Clamp) };
+                p.Canvas.DrawOval(middle, new SKSize(radius * 1.25f, radius), ball);
+            }
+            p.Canvas.Restore();
         }
     }
 

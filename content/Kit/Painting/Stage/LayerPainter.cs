@@ -35,7 +35,9 @@ internal sealed class LayerPainter(SKCanvas picture, Stage stage, Lighting light
     private void PaintStraight(Layer layer)
     {
         var matrix = layer.Plane.Matrix.PostConcat(picture.TotalMatrix);
-        var seen = SKRect.Intersect(matrix.MapRect(layer.Area), picture.DeviceClipBounds);
+        // What is blurred needs what lies around the picture as well, or it would fade at its edges.
+        var around = 3 * layer.Blur;
+        var seen = SKRect.Intersect(matrix.MapRect(layer.Area), SKRect.Inflate(picture.DeviceClipBounds, around, around));
         if (seen.IsEmpty)
             return;
         var pixels = SKRectI.Ceiling(seen, true);
