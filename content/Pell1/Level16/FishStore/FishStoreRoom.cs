@@ -49,11 +49,8 @@ internal sealed class FishStoreRoom : Room
         s.OnBack(p =>
         {
             var door = new SKRect(LaboratoryAt - 102, 270, LaboratoryAt + 102, s.Stage.Floor);
-            using (p.Inside(door))
-                p.Copy(LaboratoryRoom.Ground, door.MidX - 900 * 0.52f, door.Bottom - 1000 * 0.52f, 0.52f);
-            p.Fill(door, new SKColor(64, 30, 36).Fade(0.44f));
-            p.Shining(Paths.Box(door), 0.5f);
-            p.Hollow(door, 22);
+            p.Glimpse(door, LaboratoryRoom.Ground, x: 900, foot: 1000);
+            p.Fill(door, new SKColor(64, 30, 26).Fade(0.34f));
         });
         s.Furnish(FishStoreFurniture.LaboratoryDoor.Body, LaboratoryAt, 10);
         s.ApartBehind("laboratory-shut", () => s.PutIn(FishStoreFurniture.LaboratoryDoor.Shut, LaboratoryAt, s.Stage.Floor, 10));
@@ -106,11 +103,9 @@ internal sealed class FishStoreRoom : Room
         p.Plate(new SKRect(r.Left - 20, r.Top - 20, r.Right + 20, r.Bottom), Material.Painted.Of(new(160, 174, 190)), 16, 5);
         using var opening = Paths.Box(r);
         using (p.Inside(opening))
-            p.Copy(CorridorRoom.Ground, r.MidX - 538, r.Top - 106, 0.56f);
-        p.Fill(r, new SKColor(64, 34, 36).Fade(0.4f));
-        p.Shining(opening, 0.55f);
-        p.Hollow(r, 18);
-        p.Later(q => q.Glow(r.MidX, 440, 240, new(255, 206, 130), 0.14f));
+            p.Copy(CorridorRoom.Ground, r.MidX - 538, r.Top - 106, 0.56f, gain: 1);
+        p.Shining(opening, 0.6f);
+        p.Later(q => q.Glow(r.MidX, 440, 240, new(255, 206, 130), 0.16f));
     });
 
     /// <summary>Somebody counts what the bear eats.</summary>
