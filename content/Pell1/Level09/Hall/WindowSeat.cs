@@ -44,9 +44,11 @@ internal sealed class WindowSeat()
             using (var glass = Paths.Box(pane))
             {
                 p.Blend(pane, VillaMaterials.Dusk);
-                p.Clouds(pane with { Bottom = 260 }, 7, new(34, 34, 82, 170), 520, p.Dice(pane));
                 using (p.Inside(glass))
+                {
+                    p.Clouds(pane with { Bottom = 260 }, 7, new(34, 34, 82, 170), 520, p.Dice(pane));
                     p.Firs(150, 1110, 520, 190, new(42, 40, 88), p.Dice(pane));
+                }
                 p.Shining(glass, 0.85f);
             }
             foreach (var x in new[] { 470f, 790 })
