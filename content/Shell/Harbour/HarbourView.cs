@@ -39,7 +39,7 @@ internal sealed partial class HarbourView : Room
         });
         s.Apart("boat", () => Paint(s, Boat));
         s.Apart("last-window", () => Paint(s, LastWindow));
-        s.Apart("clouds", () => Paint(s, p => p.Clouds(new SKRect(0, 270, 1400, 420), 15, new(150, 150, 214, 52), 400, p.Dice(Whole, 7))));
+        s.Apart("clouds", () => Paint(s, p => p.Clouds(new SKRect(0, 330, 1700, 420), 6, new(112, 112, 190, 70), 330, p.Dice(Whole, 7))));
         foreach (var salt in new[] { 1, 2 })
             s.Apart($"glints-{salt}", () => Paint(s, p => Glints(p, p.Dice(Whole, salt), 190)));
     }
@@ -66,7 +66,7 @@ internal sealed partial class HarbourView : Room
             p.Fill(star, (i % 5 == 0 ? new SKColor(255, 226, 190) : new SKColor(224, 232, 255)).Fade(dice.Between(0.35f, 0.95f) * (1 - depth * 0.8f)));
         }
         FullMoon(p);
-        p.Clouds(new SKRect(Whole.Left, 400, Whole.Right, 600), 16, new(196, 128, 152, 70), 420, dice);
+        p.Clouds(new SKRect(Whole.Left, 440, Whole.Right, 600), 9, new(176, 104, 150, 90), 400, dice);
     }
 
     private static void FullMoon(Painter p)

@@ -170,8 +170,8 @@ public sealed partial class Painter
     {
         using var gap = Paths.Box(door);
         using (Inside(gap))
-            Blurred(room, door.MidX - x * size, door.Bottom - foot * size, size, 2);
-        Shining(gap, 0.65f);
+            Copy(room, door.MidX - x * size, door.Bottom - foot * size, size, gain: 1);
+        Shining(gap, 0.6f);
         this.Hollow(door, 14);
         if (air is { } light)
             Later(q => q.Glow(door.MidX, door.MidY, door.Height * 0.6f, light, 0.3f));

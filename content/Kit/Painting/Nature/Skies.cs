@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
@@ -10,6 +11,7 @@ public static class Skies
     public static void Night(this Painter p, SKRect r, SKPoint moon)
     {
         var dice = p.Dice(r);
+        using var sky = p.Inside(r);
         p.Blend(r, new(14, 22, 64), new(38, 62, 132), new(96, 112, 168), new(150, 142, 176));
         p.Stars(r, (int)(r.Width * r.Height / 1700), dice);
         p.Moon(r.Left + r.Width * moon.X, r.Top + r.Height * moon.Y, MathF.Min(34, r.Width * 0.085f), new(176, 194, 255));
@@ -65,29 +67,36 @@ public static class Skies
                 p.Fill(sea, new(176, 182, 214, 90));
     }
 
-    /// <summary>Clouds of wadding: balls before balls, lit from above.</summary>
+    /// <summary>Clouds of wadding, each one lump.</summary>
     /// <param name="size">Length of one cloud, about.</param>
     public static void Clouds(this Painter p, SKRect r, int count, SKColor color, float size, Dice dice)
     {
-        const int balls = 11;
-        SKColor[] shades = [color.Lit(0.34f).WithAlpha(255), color.WithAlpha(255), color.Lit(-0.16f).WithAlpha(255)];
+        var wadding = new Material(color.WithAlpha(255), Grain.Plaster, 1, 0.3f) { IsMatt = true };
+        using var air = new SKPaint { Color = SKColors.White.Fade(0.3f + 0.7f * color.Alpha / 255) };
+        p.Canvas.SaveLayer(air);
         for (var i = 0; i < count; i++)
         {
-            var (x, y, length) = (dice.Between(r.Left, r.Right), dice.Between(r.Top, r.Bottom), size * dice.Between(0.6f, 1.3f));
-            using var air = new SKPaint { Color = SKColors.White.WithAlpha(color.Alpha), ImageFilter = SKImageFilter.CreateBlur(length * 0.004f, length * 0.004f) };
-            p.Canvas.SaveLayer(air);
-            for (var k = 0; k < balls; k++)
-            {
-                // The far ones are in the middle and high, the near ones low, out to both ends.
-                var (near, side) = (k / (balls - 1f), k % 2 * 2 - 1);
-                var radius = length * (0.14f - 0.06f * near) * dice.Between(0.8f, 1.2f);
-                var middle = new SKPoint(x + side * length * (0.03f + 0.4f * near) * dice.Between(0.7f, 1), y - radius * 0.7f);
-                using var ball = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(middle.X - radius * 0.2f, middle.Y - radius * 0.5f),
-                    radius * 1.6f, shades, [0, 0.6f, 1], SKShaderTileMode.Clamp) };
-                p.Canvas.DrawOval(middle, new SKSize(radius * 1.25f, radius), ball);
-            }
-            p.Canvas.Restore();
+            var (x, y, length) = (dice.Between(r.Left, r.Right), dice.Between(r.Top, r.Bottom), size * dice.Between(0.6f, 1.2f));
+            var cloud = Cloud(wadding, dice);
+            p.PutAt(cloud.Seen(0, 0), x, y, length / cloud.Bounds.Width, Footing.Free);
         }
+        p.Canvas.Restore();
+    }
+
+    private static Sculpture Cloud(Material wadding, Dice dice)
+    {
+        const int balls = 9;
+        return new(c =>
+        {
+            for (var i = 0; i < balls; i++)
+            {
+                // The middle is high, the ends are low.
+                var side = i / (balls - 1f) * 2 - 1;
+                var radius = dice.Between(9, 14) * (1.2f - 0.7f * side * side);
+                c.Ball(wadding, new(side * 50, -radius * dice.Between(0.5f, 0.9f), dice.Between(-5, 5)), new Vector3(radius * 1.3f, radius, radius), join: i == 0 ? 0 : 3);
+            }
+            c.Block(wadding, new(0, 24, 0), new(200, 40, 100), 4, join: 4, cut: true);
+        });
     }
 
     /// <summary>A far row of firs; <paramref name="foot"/> is the ground they stand on.</summary>

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Numerics;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
@@ -16,7 +15,7 @@ internal static class GrainTiles
     /// </summary>
     private static readonly float[] Scales = [0.5f, 0.75f, 1, 1.4f, 2, 3];
 
-    private const int Size = 512, Thumbs = 2;
+    private const int Size = 512;
 
     private static readonly ConcurrentDictionary<(Grain Grain, float Scale, bool Upright), Lazy<SKImage>> Tiles = [];
 
@@ -42,13 +41,7 @@ internal static class GrainTiles
         {
             // A slope towards the upper left catches the light.
             var below = heights[(i / size + 1) % size * size + (i + 1) % size];
-            var light = (heights[i] - 0.5f) * 1.1f + (heights[i] - below) * relief;
-            if (grain == Grain.Metal)
-            {
-                var lean = ThumbMarks.Lean(new Vector2(i % size, i / size) * (Thumbs / (float)size), Thumbs);
-                light -= (lean.X + lean.Y) * 0.6f;
-            }
-            light = Math.Clamp(light, -0.75f, 0.6f);
+            var light = Math.Clamp((heights[i] - 0.5f) * 1.1f + (heights[i] - below) * relief, -0.75f, 0.6f);
             var alpha = (byte)(MathF.Abs(light) * 255);
             var white = light > 0 ? alpha : (byte)0;
             (pixels[i * 4], pixels[i * 4 + 1], pixels[i * 4 + 2], pixels[i * 4 + 3]) =

@@ -139,7 +139,7 @@ internal sealed class RecordsRoom : Room
         using (var glass = Paths.Box(r))
         {
             using (p.Inside(glass))
-                p.Blurred(TicketDeskRoom.Ground, r.Left - 330, r.Top - 40, 0.44f, 1.6f);
+                p.Copy(TicketDeskRoom.Ground, r.Left - 330, r.Top - 40, 0.44f, gain: 1);
             p.Shining(glass, 0.85f);
             p.Hollow(glass, 14);
         }

@@ -143,7 +143,7 @@ internal sealed class EngineRoom : Room
         {
             using var gap = Paths.Parse("M1618 352C1660 360 1690 372 1694 390L1694 790L1618 790Z");
             using (p.Inside(gap))
-                p.Blurred(CabinRoom.Ground, 1180, 150, 0.8f, 2);
+                p.Copy(CabinRoom.Ground, 1180, 150, 0.8f, gain: 1);
             p.Shining(gap, 0.6f);
             p.Hollow(gap, 12);
             p.Form(Paths.Rect(1608, 346, 14, 444), Green.Lit(0.14f), 3, upright: true);

@@ -209,7 +209,7 @@ internal sealed class OrchardRoom : OpenAir
         using var moon = Paths.Oval(new SKRect(204, 378, 352, 652));
         using (p.Inside(moon))
         {
-            p.Blurred(CourtRoom.Ground, -406, 206, 0.54f, 2);
+            p.Copy(CourtRoom.Ground, -406, 206, 0.54f, gain: 1);
             p.Fill(moon, new SKColor(70, 80, 120).Fade(0.36f));
         }
         p.Line(moon, new(128, 134, 122), 22);

@@ -283,7 +283,7 @@ internal sealed class YardRoom : Room
         using (var gap = Paths.Box(Door))
         {
             using (p.Inside(gap))
-                p.Blurred(WorkshopRoom.Ground, Door.MidX - 520, Door.Bottom - 450, 0.5f, 2);
+                p.Copy(WorkshopRoom.Ground, Door.MidX - 520, Door.Bottom - 450, 0.5f, gain: 1);
             p.Shining(gap, 0.8f);
         }
         p.Hollow(Door, 20);

@@ -139,7 +139,7 @@ internal sealed class ReadingRoom : Room
     private static void DrawOpenShelf(Painter p)
     {
         using (p.Inside(Bay))
-            p.Blurred(StacksRoom.Ground, Bay.MidX - 500, Bay.Top - 10, 0.52f, 2);
+            p.Copy(StacksRoom.Ground, Bay.MidX - 500, Bay.Top - 10, 0.52f, gain: 1);
         p.Shining(Paths.Box(Bay), 0.7f);
         p.Later(q => q.Glow(Bay.MidX - 20, Bay.Bottom - 190, 170, new(255, 178, 92), 0.5f));
         p.Hollow(Bay, 26);

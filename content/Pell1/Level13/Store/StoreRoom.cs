@@ -199,10 +199,10 @@ internal sealed class StoreRoom : Room
             p.Form(frame, Teal.Lit(0.2f), 7, 8, upright: true);
         using var way = Paths.Arch(r, 130);
         using (p.Inside(way))
-            p.Blurred(MixingRoom.Ground, -430, 160, 0.62f, 4);
+            p.Copy(MixingRoom.Ground, -430, 160, 0.62f, gain: 1);
         p.Blend(way, new(0, r.Top), new(0, r.Bottom), new(30, 60, 160, 150), new(60, 110, 230, 60), new(120, 170, 255, 110));
-        p.Shining(way, 0.9f);
+        p.Shining(way, 0.7f);
         p.Hollow(way, 26);
-        p.Later(q => q.Glow(r.MidX, r.MidY, 280, new(90, 150, 255), 0.4f));
+        p.Later(q => q.Glow(r.MidX, r.MidY, 280, new(90, 150, 255), 0.24f));
     });
 }

@@ -93,8 +93,8 @@ internal sealed class CardsRoom : Room
         p.Plate(new SKRect(r.Left - 20, r.Top - 20, r.Right + 20, r.Bottom), Material.Painted.Of(new(222, 204, 170)), 16, 5);
         using var opening = Paths.Box(r);
         using (p.Inside(opening))
-            p.Blurred(CorridorRoom.Ground, r.MidX - 538, r.Top - 106, 0.56f, 3);
-        p.Shining(opening, 0.8f);
-        p.Later(q => q.Glow(r.MidX, 400, 260, new(255, 206, 130), 0.3f));
+            p.Copy(CorridorRoom.Ground, r.MidX - 538, r.Top - 106, 0.56f, gain: 1);
+        p.Shining(opening, 0.6f);
+        p.Later(q => q.Glow(r.MidX, 400, 260, new(255, 206, 130), 0.16f));
     });
 }
