@@ -40,6 +40,9 @@ public sealed record Pose
     /// <summary>Where the fingers point to and where the palm looks, if the hand doesn't go on as the arm does.</summary>
     public (Vector3 Fingers, Vector3 Palm)? LeftWrist { get; init; }
 
+    /// <inheritdoc cref="LeftWrist"/>
+    public (Vector3 Fingers, Vector3 Palm)? RightWrist { get; init; }
+
     /// <summary>Of both hands.</summary>
     public float Grip
     {

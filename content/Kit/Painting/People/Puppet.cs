@@ -91,10 +91,10 @@ public sealed record Puppet(Action<Clay, Pose> Clothes, Action<Clay, Puppet> Hea
         var way = Vector3.Normalize(hand - elbow);
         clay.Rod(Sleeves, 5.1f * Girth, 5 * Girth, 0, elbow, hand - way * 2);
         clay.Rod(Sleeves.Lit(-0.16f), 5 * Girth + 0.7f, 5 * Girth + 0.7f, 0, hand - way * 4, hand - way * 1.5f);
-        if (side < 0 && pose.LeftWrist is { } wrist)
+        if ((side < 0 ? pose.LeftWrist : pose.RightWrist) is { } wrist)
         {
             using var bent = clay.Along(hand, wrist.Fingers, wrist.Palm);
-            Hand(clay, pose.LeftGrip, -side);           // its thumb is up when it lies on a heart
+            Hand(clay, side < 0 ? pose.LeftGrip : pose.RightGrip, -side);           // its thumb is up when it lies on a heart
             return;
         }
         using var place = pose.IsLeaning ? clay.Along(hand, new(0, 0.1f, 1), Vector3.UnitY)

@@ -109,6 +109,8 @@ internal static class CellarClay
         {
             var (wide, high) = (door.Width / Unit, door.Height / Unit);
             c.Block(Iron.Lit(0.1f), default, new(wide, high, 4.6f), 2);
+            foreach (var (x, y, size) in new[] { (-0.46f, 0.46f, 13f), (-0.2f, 0.5f, 8), (0.48f, 0.4f, 9), (0.46f, -0.48f, 7), (-0.48f, -0.2f, 6) })
+                c.Blush(Iron.Lit(0.1f), new(156, 84, 48, 170), new(x * wide, y * high, 2.3f), size);       // rust
             for (var i = 0; i < 4; i++)
                 c.Block(Iron.Lit(-0.5f), new(0, high / 2 - 22 + i * 4.6f, 2.6f), new(wide * 0.52f, 2, 2), 0.8f, cut: true);
             using (c.At(0, -high * 0.27f, 2.2f))
@@ -181,7 +183,7 @@ internal static class CellarClay
         var middle = Plan.At(Wall.MidX, crown, front) + new Vector3(0, radius, 0);
 
         var (dice, size) = (new Dice(place), new Vector2(38, 17));
-        c.Block(Brick.Lit(-0.2f), new(place.MidX, place.MidY, front - 10.4f), new(place.Width, place.Height, 14), 0.4f);
+        c.Block(Brick.Lit(-0.46f), new(place.MidX, place.MidY, front - 10.4f), new(place.Width, place.Height, 14), 0.4f);
         Opening();
         for (var (row, y) = (0, place.Top); y < place.Bottom; row++, y += size.Y)
             for (var x = place.Left - row % 2 * size.X / 2; x < place.Right;)
@@ -193,7 +195,7 @@ internal static class CellarClay
                 if (Vector2.Distance(far, at) < radius + high * 0.4f)
                     continue;
                 using (c.At((left + right) / 2, y + size.Y / 2, front - 6 + dice.Between(-0.8f, 0.8f), roll: dice.Between(-0.9f, 0.9f)))
-                    c.Block(Brick.Lit(dice.Between(-0.14f, 0.02f)), default, new(right - left - 1.5f, size.Y - 1.6f, 9), 4.2f);
+                    c.Block(Brick.Lit(dice.Between(-0.44f, -0.28f)), default, new(right - left - 1.5f, size.Y - 1.6f, 9), 4.2f);
                 if (Vector2.Distance(near, at) < radius + high * 0.5f)
                     Opening();
             }

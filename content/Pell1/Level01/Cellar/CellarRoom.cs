@@ -57,11 +57,11 @@ internal sealed class CellarRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(88, 102, 150), new(92, 102, 140));
-        s.Lamp(975, 290, 260, new(255, 206, 134), 3.6f, reach: 280, size: 70);
-        s.Lamp(975, 380, 120, new(255, 190, 112), 1.3f, reach: 170, size: 40);        // on the bricks behind it
+        s.Ambient = (new(60, 74, 120), new(62, 72, 108));
+        s.Lamp(975, 290, 260, new(255, 200, 122), 4.6f, reach: 300, size: 50);
+        s.Lamp(975, 380, 120, new(255, 186, 104), 3.4f, reach: 230, size: 40);        // on the bricks behind it
         s.Lamp(920, 520, 900, new(246, 214, 170), 0.5f, reach: 280, size: 80);
-        s.Lamp(820, 600, 420, new(255, 200, 130), 3.4f, reach: 230, size: 110);      // a warm pool on the floor
+        s.Lamp(820, 600, 420, new(255, 194, 118), 4.4f, reach: 250, size: 90);      // a warm pool on the floor
         s.Lamp(470, 500, 330, new(255, 214, 160), 0.6f, reach: 170, size: 80);       // nor the sack
         s.Lamp(900, 560, 560, new(255, 214, 160), 0.7f, reach: 190, size: 50);       // so that nobody overlooks the dog
         s.Lamp(770, 640, 660, new(255, 220, 170), 1.5f, reach: 130, size: 50);         // and his bone
@@ -74,7 +74,7 @@ internal sealed class CellarRoom : Room
         Shell(s);
         s.InAir(p =>
         {
-            p.Glow(1000, 400, 460, new(255, 190, 110), 0.26f);
+            p.Glow(1000, 400, 480, new(255, 184, 100), 0.32f);
             p.Glow(900, 900, 480, new(255, 190, 110), 0.16f);
             p.Glow(850, 330, 210, new(110, 160, 255), 0.16f);
         });
@@ -94,8 +94,8 @@ internal sealed class CellarRoom : Room
     {
         s.Floor((p, r) => p.Bricked(r, CellarClay.Flag, 180, 122, odd: 999));
         s.Ceiling((p, r) => p.Blocks(r, Brick.Lit(-0.4f), 64, 28, 4));
-        s.LeftWall((p, r) => p.Bricked(r, CellarClay.Brick.Lit(-0.1f), 86, 38));
-        s.RightWall((p, r) => p.Bricked(r, CellarClay.Brick.Lit(-0.1f), 86, 38));
+        s.LeftWall((p, r) => p.Bricked(r, CellarClay.Brick.Lit(-0.4f), 86, 38));
+        s.RightWall((p, r) => p.Bricked(r, CellarClay.Brick.Lit(-0.4f), 86, 38));
         StairsToTheKitchen(s);
         s.InAir(p => p.Glow(276, 410, 130, new(255, 196, 120), 0.4f));          // from the kitchen
         s.Lay(CellarClay.GreenDoor(s.Stage, s.Stage.Right, new(44, 350, 300, 790)));

@@ -50,9 +50,9 @@ internal sealed class FrontDoor(bool isLit = false) : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = isLit ? (new(36, 46, 96), new(26, 32, 72)) : (new(112, 126, 176), new(92, 104, 150));
-        s.Lamp(330, -60, 700, new(160, 186, 255), isLit ? 0.2f : 0.8f, reach: 900, size: 120);
-        s.Lamp(930, 330, 190, Screen, 0.5f, reach: 150, size: 20);
+        s.Ambient = isLit ? (new(26, 36, 86), new(20, 26, 64)) : (new(112, 126, 176), new(92, 104, 150));
+        s.Lamp(330, -60, 700, new(160, 186, 255), isLit ? 0.12f : 0.8f, reach: 900, size: 120);
+        s.Lamp(930, 330, 190, Screen, isLit ? 0 : 0.5f, reach: 150, size: 20);
 
         s.OnBack(Sky);
         s.On(Stage.FloorPlane, new SKRect(-900, 0, 2820, 900), Garden);
@@ -66,20 +66,23 @@ internal sealed class FrontDoor(bool isLit = false) : Room
         });
         Hall(s);
         s.Lay(HouseFront.Porch);
+        s.PutIn(Furniture.Bench, 1668, 806, 150, centimetre: 2.2f);
         s.Pendant(1166, 210, 190, new(255, 212, 148), 0.8f, isLit);
         if (isLit)
         {
             s.Lay(HouseFront.ShutDoor);
-            s.Lamp(1166, 330, 230, new(255, 206, 140), 1.5f, reach: 190, size: 24);
-            s.Lamp(1180, 560, 620, new(255, 204, 140), 1.8f, reach: 260, size: 30);           // on the step, and on what lies there
-            s.Lamp(HouseFront.Window.MidX, 420, 190, new(255, 178, 100), 0.8f, reach: 130, size: 60);
+            s.Lamp(1166, 330, 230, new(255, 196, 118), 2.4f, reach: 200, size: 24);
+            s.Lamp(1180, 560, 620, new(255, 196, 124), 1.9f, reach: 170, size: 30);           // on the step, and on what lies there
+            s.Lamp(HouseFront.Window.MidX, 430, 200, new(255, 170, 92), 1.1f, reach: 120, size: 60);
             s.PutIn(Post, 1180, 719, 96, centimetre: 3.5f);
             s.InAir(p =>
             {
                 p.Glow(1188, 210, 330, new(255, 196, 110), 0.4f);
                 p.Glow(HouseFront.Window.MidX + 40, 400, 230, new(255, 170, 90), 0.34f);
                 using var cone = Paths.Polygon(new(1130, 230), new(1246, 230), new(1430, 800), new(950, 800));
-                p.SoftFill(cone, new SKColor(255, 206, 140).Fade(0.13f), 26);
+                p.SoftFill(cone, new SKColor(255, 206, 140).Fade(0.16f), 26);
+                using var night = Paths.Polygon(new(560, -80), new(930, -80), new(840, 330), new(800, 900), new(560, 900));
+                p.SoftFill(night, new SKColor(12, 16, 50).Fade(0.55f), 60);
             });
             return;
         }

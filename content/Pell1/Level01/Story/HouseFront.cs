@@ -14,14 +14,16 @@ internal static class HouseFront
 
     public static readonly SKRect Door = new(1080, 270, 1280, 720), Window = new(1560, 250, 1770, 520);
 
-    private static readonly Material Boards = new(new(108, 122, 142), Grain.Wood) { Carved = 7, IsMatt = true }, Trim = new(new(186, 190, 196), Grain.Wood) { Carved = 7 },
+    private static readonly Material Boards = new(new(108, 122, 142), Grain.Wood, 0.3f) { IsMatt = true }, Trim = new(new(186, 190, 196), Grain.Wood) { Carved = 7 },
         Paint = new(new(74, 116, 116), Grain.Wood) { Carved = 6 }, Stone = new(new(126, 130, 150), Grain.Stone, 1, 0.35f) { IsMatt = true },
         Slate = new(new(78, 86, 128), Grain.Stone, 1, 0.3f) { IsMatt = true }, Pane = new(new(44, 58, 112), Grain.None, 1, 0, 0.7f), Brass = Material.Brass, Curtain = new(new(150, 88, 104), Grain.Cloth);
 
-    private const string Grandfather = "M-58 176C-58 120 -50 100 -30 94C-44 84 -50 60 -42 34C-40 29 -46 27 -52 20C-53 11 -42 5 -37 -5C-36 -32 -18 -48 6 -48"
-        + "C30 -48 43 -28 39 0C46 6 46 22 37 30C34 46 30 60 27 76C46 84 60 106 62 176Z";
+    /// <summary>His shadow from the side: a bald head, a large nose and a beard. The other one is the arm with which he holds up a magnifier.</summary>
+    private const string Grandfather = "M-74 122C-76 96 -66 76 -40 70C-44 68 -50 62 -50 54C-55 46 -53 36 -48 29C-56 29 -60 23 -54 18C-50 15 -47 14 -46 11C-58 13 -64 4 -57 -4"
+        + "C-53 -9 -47 -11 -43 -15C-47 -19 -46 -23 -42 -27C-40 -50 -20 -63 3 -63C27 -63 42 -46 42 -25C51 -23 55 -12 50 -5C56 2 54 14 46 18C48 27 41 33 33 33C31 42 33 48 38 54C62 60 80 80 82 122Z",
+        Arm = "M-44 122C-66 112 -86 90 -93 66C-99 62 -101 52 -95 46C-88 40 -76 43 -74 52C-73 58 -75 62 -78 65C-72 78 -62 84 -46 84Z";
 
-    private static readonly Material Lamplight = new(new(255, 186, 104), Grain.None) { Glow = 0.7f }, Shadow = new(new(92, 54, 62), Grain.None) { IsMatt = true };
+    private static readonly Material Lamplight = new(new(255, 186, 104), Grain.None) { Glow = 0.7f }, Shadow = new(new(62, 34, 56), Grain.None) { IsMatt = true };
 
     public static Sculpture House { get; } = Front(isAwake: false);
 
@@ -39,11 +41,17 @@ internal static class HouseFront
         c.Framed(Trim.Lit(0.04f), Door with { Bottom = Foot + 60 }, 30, Wall - 10, Wall + 12, 9);
         c.Board(isAwake ? Lamplight : Pane, Window, Wall - 12, Wall + 3, 2, lean: 0);
         if (isAwake)
-            using (c.At(Window.MidX + 6, 378, Wall + 3, scale: 0.8f))
+            using (c.At(Window.MidX + 22, 412, Wall + 3, scale: 0.92f))
+            {
                 c.Cut(Shadow, Grandfather, 3, 1);
+                c.Cut(Shadow, Arm, 3, 1);
+                c.Ring(Shadow, new(-47, -13, 0), 8, 1.6f);
+                c.Rod(Shadow, 2.6f, 2.6f, 0, new(-86, 48, 0), new(-88, 18, 0));
+                c.Ring(Shadow, new(-89, 0, 0), 17, 2.8f);
+            }
         foreach (var side in AnimalParts.Sides)
             for (var i = 0; i < 4; i++)
-                c.Rod(Curtain.Lit(i % 2 * 0.1f), 8 - i * 0.6f, 10 - i, 3, new(Window.MidX + side * (100 - i * 17), Window.Top + 4, Wall + 2), new(Window.MidX + side * (104 - i * 12), Window.Bottom - 4, Wall + 2));
+                c.Rod(Curtain.Lit(i % 2 * 0.1f), 8 - i * 0.6f, 8 - i, 3, new(Window.MidX + side * (102 - i * 13), Window.Top + 4, Wall + 2), new(Window.MidX + side * (104 - i * 6), Window.Bottom - 4, Wall + 2));
         Bars(c);
         c.Framed(Trim, Window, 24, Wall - 10, Wall + 20, 8);
         c.Board(Trim.Lit(0.1f), new(Window.Left - 42, Window.Bottom + 18, Window.Right + 42, Window.Bottom + 38), Wall - 10, Wall + 40, 8);
@@ -112,14 +120,14 @@ internal static class HouseFront
 
     private static void Clapboards(Clay c)
     {
-        c.Board(Boards.Lit(-0.7f), new(Left, -60, Right, Foot), Wall - 30, Wall - 12, 1, lean: 0);
+        c.Board(Boards.Lit(-0.5f), new(Left, -60, Right, Foot), Wall - 30, Wall - 12, 1, lean: 0);
         for (var row = 0; row * Board < Foot + 40; row++)
         {
             var (y, dice) = (Foot - 20 - (row + 1) * Board, new Dice(new SKRect(row, 0, 1, 1)));
             for (var x = Left - dice.Between(0, 300); x < Right;)
             {
-                var to = x + dice.Between(300, 520);
-                var r = new SKRect(MathF.Max(x, Left) + 1.5f, y + 1.6f, MathF.Min(to, Right) - 1.5f, y + Board - 1.6f);
+                var to = x + dice.Between(520, 900);
+                var r = new SKRect(MathF.Max(x, Left) + 0.8f, y + 0.8f, MathF.Min(to, Right) - 0.8f, y + Board - 0.8f);
                 x = to;
                 if (r.Width < 12)
                     continue;
@@ -130,9 +138,10 @@ internal static class HouseFront
 
     private static void Bars(Clay c)
     {
-        c.Board(Trim.Lit(0.06f), Paths.Rect(Window.MidX - 5, Window.Top, 10, Window.Height), Wall + 1, Wall + 16, 4, lean: 0.3f);
-        for (var i = 1; i < 3; i++)
-            c.Board(Trim.Lit(0.03f), Paths.Rect(Window.Left, Window.Top + i * Window.Height / 3 - 5, Window.Width, 10), Wall + 1, Wall + 15, 4, lean: 0.3f);
+        const float transom = 68;
+        foreach (var x in new[] { -36f, 36 })
+            c.Board(Trim.Lit(0.06f), Paths.Rect(Window.MidX + x - 4, Window.Top, 8, transom), Wall + 1, Wall + 16, 4, lean: 0.3f);
+        c.Board(Trim.Lit(0.03f), Paths.Rect(Window.Left, Window.Top + transom - 5, Window.Width, 10), Wall + 1, Wall + 15, 4, lean: 0.3f);
     }
 
     private static void Keyhole(Clay c, float x, float y, float size)

@@ -57,10 +57,10 @@ internal sealed class GrandfatherInChair() : SmallSet(SurgeryLight.Surgery, cent
 {
     private const float X = -24, Y = 110, Turn = 24;
 
-    private static readonly Pose Resting = Pose.Sitting with { Look = 10, Tilt = 3, RightGrip = 0.2f, Face = Feeling.Calm };
+    private static readonly Pose Resting = TreatmentChairs.Resting with { Look = -8, Tilt = 3, Face = Feeling.Calm };
 
     /// <summary>For a cup, and for what he has to show.</summary>
-    private static readonly Pose HoldingOut = Resting with { RightHand = new(30, -82, 22), RightGrip = 0.95f };
+    private static readonly Pose HoldingOut = Resting with { RightHand = new(30, -82, 22), RightWrist = null, RightGrip = 0.95f };
 
     private static readonly Vector3 Table = new(46, 34, 22);
 
@@ -93,7 +93,7 @@ internal sealed class GrandfatherInChair() : SmallSet(SurgeryLight.Surgery, cent
         });
         set.Apart("grandfather-hand", TreatmentChairs.With(HoldingOut, Belt, lifted: 12), X, Y, 0, Turn);
         set.Apart("grandfather-arm",
-            TreatmentChairs.With(Resting, RolledUp, Puppets.Grandfather with { Sleeves = Puppets.Grandfather.Skin, Girth = 0.6f }),
+            TreatmentChairs.With(Resting, RolledUp, TreatmentChairs.Grandfather with { Sleeves = Puppets.Grandfather.Skin, Girth = 0.6f }),
             X, Y, 0, Turn);
         set.Apart("grandfather-tea", OriskasThings.Cup, Table.X, Table.Y, Table.Z, -30, scale: 1.15f);
         set.Apart("grandfather-watch-key", new(c =>
@@ -133,7 +133,7 @@ internal sealed class GrandfatherInChair() : SmallSet(SurgeryLight.Surgery, cent
         // The bare arm grows thinner down to the wrist. It hides the cuff of a sleeve that isn't there.
         var skin = Puppets.Grandfather.Skin;
         c.Rod(skin, 5.8f, 5.4f, 0, Down(0.5f), elbow);
-        c.Rod(skin, 5.4f, 3.8f, 2, elbow, pose.RightHand - Vector3.Normalize(pose.RightHand - elbow) * 1.5f);
+        c.Rod(skin, 5.4f, 4.2f, 2, elbow, pose.RightHand - Vector3.Normalize(pose.RightHand - elbow) * 1.5f);
         foreach (var side in new[] { -1, 1 })
             c.Rod(Puppets.Grandfather.Legs, 8.8f, 6.4f, 0, pose.Hip(side), pose.Knee(side));
         foreach (var side in new[] { -1, 1 })
@@ -145,6 +145,7 @@ internal sealed class GrandfatherInChair() : SmallSet(SurgeryLight.Surgery, cent
         c.Rod(wool, 7.2f, 6.2f, 0, shoulder, elbow);
         c.Rod(wool, 6.2f, 5.8f, 0, elbow, hand - way * 2);
         c.Rod(wool.Lit(-0.16f), 6.5f, 6.5f, 0, hand - way * 4, hand - way * 1.5f);
+        c.Ball(Material.Leather, elbow + new Vector3(-2.6f, 1, 1.6f), new Vector3(4.6f, 5.4f, 5));
     }
 }
 

@@ -45,19 +45,17 @@ internal sealed class SurgeryRoom(bool isAired) : Room
     /// <summary>Grandfather's hat on a chair, near the viewer.</summary>
     public static Painting Hat { get; } = View.Detail("surgery-hat");
 
-    /// <summary>A reel of thread hung here. Only its outline is left.</summary>
+    /// <summary>A reel of thread hung here. Only its place on the board is left.</summary>
     public static Painting BareNail { get; } = Cutout.Of("nail-without-thread", 72, 100, p =>
     {
-        using (var loop = Paths.Parse("M36 20C28 26 30 34 36 38C42 34 44 26 36 20Z"))
-            p.Line(loop, Paler, 2);
+        p.Form(new SKRect(5, 5, 67, 95), Material.Oak.Lit(0.1f), 4);
         using (var reel = Paths.Parse("M16 40L56 40L56 47L50 49L50 77L56 79L56 86L16 86L16 79L22 77L22 49L16 47Z"))
-            p.Line(reel, Paler, 2.6f);
-        for (var turn = 0; turn < 4; turn++)
-            p.Line(23, 54 + turn * 6, 49, 52 + turn * 6, Paler.Fade(0.6f), 1.8f);
-        p.Ball(36, 17, 4, Material.Steel);
+        {
+            p.Fill(reel, new SKColor(92, 50, 58));
+            p.Hollow(reel, 4);
+        }
+        p.Ball(36, 22, 5, Material.Steel);
     }, brightness: 1);
-
-    private static readonly SKColor Paler = new SKColor(250, 236, 226).Fade(0.7f);
 
     protected override Stage Stage { get; } =
         new(Left: -200, Ceiling: -300, Right: 2120, Floor: Floor) { Eye = new SKPoint(960, 420) };
@@ -67,13 +65,13 @@ internal sealed class SurgeryRoom(bool isAired) : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = isAired ? (new(112, 116, 154), new(106, 104, 138)) : (new(100, 112, 168), new(92, 96, 142));
+        s.Ambient = isAired ? (new(112, 98, 126), new(108, 92, 114)) : (new(100, 112, 168), new(92, 96, 142));
         s.Lamp(1340, -160, 760, isAired ? Sun : Cool, isAired ? 0.4f : 0.3f, reach: 900, size: 90);
         // what the shaft throws back from the chair
-        s.Lamp(900, 240, 560, isAired ? Sun : Cool, isAired ? 0.22f : 0.06f, reach: 520, size: 90);
+        s.Lamp(900, 240, 560, isAired ? Sun : Cool, isAired ? 0.1f : 0.06f, reach: 420, size: 90);
         // the lamp beside the chair: on the wall, on Grandfather and his dog, on the toys
         s.Lamp(1064, 400, 30, LampLight, isAired ? 0.24f : 0.46f, reach: 190, size: 40);
-        s.Lamp(960, 380, 560, LampLight, isAired ? 0.8f : 0.95f, reach: 360, size: 50);
+        s.Lamp(980, 520, 600, LampLight, isAired ? 1.1f : 1.05f, reach: 240, size: 50);
         s.Lamp(1180, 420, 860, LampLight, isAired ? 0.5f : 0.6f, reach: 330, size: 90);
         // on the chair near the viewer
         s.Lamp(860, 420, 1230, LampLight, 0.9f, reach: 260, size: 60);
@@ -286,7 +284,7 @@ internal sealed class SurgeryRoom(bool isAired) : Room
         const float x = 940, z = 330;
         foreach (var isUpright in new[] { false, true })
             s.Apart(isUpright ? "aldous-upright" : "aldous-flat",
-                () => s.Furnish(isUpright ? TreatmentChairs.Upright : TreatmentChairs.Flat, x, z, 66, 1.95f));
+                () => s.Furnish(isUpright ? TreatmentChairs.Upright : TreatmentChairs.Flat, x, z, 66, 2.08f));
         s.Apart("surgery-biscuit", () => s.Furnish(Dog.Biscuit.Asleep, x - 160, z + 60, -20, 1.95f));
         s.Apart("surgery-pedal", () => s.On(s.Stage.Facing(z + 70), new SKRect(x - 20, Floor - 70, x + 180, Floor + 24), p =>
         {

@@ -16,6 +16,18 @@ internal static class TreatmentChairs
 
     private static readonly Expression Patient = Expression.Of(Feeling.Worried) with { Nod = 0, Tilt = 0 };
 
+    private static readonly (Vector3, Vector3) OverTheArm = (new(0, 0.62f, 0.78f), new(0, 0.78f, -0.62f));
+
+    /// <summary>His fingers lie over the ends of the chair's arms.</summary>
+    internal static Pose Resting { get; } = Pose.Sitting with
+    {
+        LeftHand = new(-28.6f, -70.4f, 15), RightHand = new(28.6f, -70.4f, 15), LeftWrist = OverTheArm, RightWrist = OverTheArm, Grip = 0.16f,
+        LeftElbow = new(-0.9f, 0.9f, -0.5f), RightElbow = new(0.9f, 0.9f, -0.5f),
+    };
+
+    /// <summary>In his good jacket, with lapels and a handkerchief.</summary>
+    internal static Puppet Grandfather { get; } = Puppets.Grandfather with { Over = Tailored };
+
     /// <summary>He lies under a blanket that Oriska has knitted, a hand on his tummy.</summary>
     public static Sculpture Flat { get; } = new(c =>
     {
@@ -38,7 +50,7 @@ internal static class TreatmentChairs
         }
     });
 
-    public static Sculpture Upright { get; } = With(Pose.Sitting with { Look = -14, Face = Patient });
+    public static Sculpture Upright { get; } = With(Resting with { Look = -14, Face = Patient });
 
     /// <param name="with">What he holds.</param>
     /// <param name="him">Grandfather in other clothes.</param>
@@ -62,12 +74,30 @@ internal static class TreatmentChairs
         foreach (var side in new[] { -1, 1 })
         {
             var arm = -61.4f - (side > 0 ? lifted : 0);
-            c.Rod(Leather.Lit(0.06f), 4, 4, 0, new(side * 29, arm, -14), new(side * 29, arm, 28));
+            c.Rod(Leather.Lit(0.06f), 4, 4, 0, new(side * 29, arm, -14), new(side * 29, arm, 17));
             c.Rod(Chrome, 1.4f, 1.4f, 0, new(side * 29, arm + 1.4f, 4), new(side * 25, -40, 4));
             c.Rod(Chrome, 1, 1, 0, new(side * 17, -8, 34), new(side * 17, 1, 44));
         }
-        c.Put((him ?? Puppets.Grandfather).In(pose, with));
+        c.Put((him ?? Grandfather).In(pose, with));
     });
+
+    private static void Tailored(Clay c, Pose pose)
+    {
+        var wool = Puppets.Grandfather.Sleeves;
+        Vector3 On(float height, float aside) => c.Skin(pose.Back(height), new(aside, 0, 1));
+        foreach (var side in new[] { -1, 1 })
+        {
+            var lapel = On(37, side * 0.72f);
+            using (c.At(lapel.X, lapel.Y, lapel.Z + 0.6f, side * 32, -20, side * -6))
+                c.Cut(wool.Lit(0.16f), side < 0 ? "M3.4 -13L-2 -11L-5.6 -4L-3 -3L-4.6 0L2.4 14Z" : "M-3.4 -13L2 -11L5.6 -4L3 -3L4.6 0L-2.4 14Z", 1.5f, 0.6f);
+        }
+        var chest = On(31, 1.25f);
+        using (c.At(chest.X, chest.Y, chest.Z, 46))
+        {
+            c.Cut(Makings.Cloth(new(232, 206, 150)), "M-3 0L-2.4 -4L-0.6 -2.4L0.8 -5L3 0Z", 1.4f, 0.4f);
+            c.Block(wool.Lit(0.14f), new(0, 0.6f, 0.3f), new(7, 2.2f, 1.6f), 0.7f);
+        }
+    }
 
     private static void Foot(Clay c, float high)
     {

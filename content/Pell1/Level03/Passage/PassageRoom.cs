@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -16,10 +17,11 @@ internal sealed class PassageRoom : Room
     private static readonly SKColor LampLight = new(255, 222, 150), Steam = new(255, 226, 178);
 
     /// <summary>A watchman's shadow from the side: cap, nose and chin. His mouth is behind the pipe, if he has one.</summary>
-    private const string Head = "M-17 4C-20 -8 -8 -13 3 -13C13 -13 17 -8 17 -2L30 2C32 5 26 7.5 17 6.5L15.6 11C18 14 23.6 16 24 19C24 22 19 22.6 15.8 22.4"
-            + "C16.2 25 16.6 28 16.2 31C16 37 11 41 5 41L5 56L-13 56L-13 39C-18 30 -19 18 -17 4Z",
-        Shoulders = "M4 50C16 53 27 58 29 74L31 140L-31 140L-29 76C-28 62 -22 54 -12 50Z",
-        Pipe = "M14 25L29 28L29 22L39 22L38 33C37 38 30 38 28.6 32L14 28.6Z";
+    private const string Head = "M-18 3C-21 -9 -9 -15 3 -15C14 -15 18 -9 18 -2L31 2C33 5 27 7.5 18 6.5L16 11C18 14 24.6 16 25 19.5C25 23 20 23.4 16.4 23"
+            + "C17.6 25.6 17.6 28 16.8 30C18 37 13 42 8 43L10 62L-18 62L-17 40C-22 36 -20 18 -18 3Z",
+        Shoulders = "M-22 42C-26 44 -26 50 -24 54C-31 58 -32 68 -32 82L-33 140L30 140L28 80C27 66 24 58 16 55C18 51 17 47 12 46L4 53L-12 52Z",
+        Pipe = "M14 25L29 28L29 21L40 21L39 33C38 38 30 38 28.6 32L14 28.6Z",
+        PipeHand = "M28 36C34 31 44 34 44 41C44 47 41 51 40 54C43 68 44 84 38 98L20 112L20 60C29 56 30 52 27 48C24 44 24 39 28 36Z";
 
     private static readonly PassageRoom View = new();
     public static Painting Ground { get; } = View.Background("passage");
@@ -41,9 +43,9 @@ internal sealed class PassageRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(84, 102, 112), new(76, 88, 102));
+        s.Ambient = (new(64, 80, 98), new(58, 68, 88));
         foreach (var z in new[] { 60f, 220, 340 })
-            s.Lamp(960, 300, z, LampLight, 0.75f, reach: 130, size: 14);
+            s.Lamp(960, 300, z, LampLight, 1.15f, reach: 120, size: 14);
         s.Lamp(1140, 500, 356, new(255, 200, 112), 1.7f, reach: 260, size: 40);       // through the frosted glass
         s.Lamp(1110, 560, 360, new(255, 186, 120), 0.7f, reach: 110, size: 20);
 
@@ -134,7 +136,57 @@ internal sealed class PassageRoom : Room
         });
         OnLeftWall(s, ClockOnItsFoot, 216, s.Stage.Floor, 3.7f);
         OnLeftWall(s, OfficeMachines.TimeClockSlot, 216, 608, 3.7f);
+        OnLeftWall(s, BenchForBoots, 330, s.Stage.Floor, 1.2f);
+        s.On(s.Stage.LeftWall, new SKRect(370, 330, 440, 640), p =>
+        {
+            p.PutAt(Notices, 402, 408, 1, Footing.Hanging);
+            p.PutAt(Oilskin, 402, 468, 1.15f, Footing.Hanging);
+        });
     }
+
+    /// <summary>Here they change their shoes.</summary>
+    private static Sculpture BenchForBoots { get; } = new(c =>
+    {
+        var oak = Material.Oak.Of(new(168, 108, 66));
+        foreach (var x in new[] { -27f, 27 })
+            c.Block(oak.Lit(-0.1f), new(x, -18, 15), new(5, 36, 22), 1.4f);
+        c.Block(oak, new(0, -38, 15), new(68, 5, 28), 1.8f);
+        c.Put(Finds.Lantern, -20, -40.5f, 15, 20);
+        c.Put(Finds.Newspaper, 12, -40.5f, 15, 12);
+        c.Put(Finds.Boot, -6, 0, 16, 30);
+        c.Put(Finds.Boot, 10, 0, 18, 50);
+    });
+
+    /// <summary>Duties, a tide table, and a cat that somebody misses.</summary>
+    private static Sculpture Notices { get; } = new(c =>
+    {
+        c.Block(Material.Walnut.Lit(0.14f), new(0, 0, 1), new(40, 56, 2.4f), 1);
+        c.Block(new(new(196, 146, 98), Grain.Stone, 0.6f, 1), new(0, 0, 1.8f), new(35, 51, 2), 0.4f);
+        foreach (var (x, y, wide, high, roll, colour) in new[] { (-8f, -12f, 14f, 19f, -4f, new SKColor(222, 214, 188)), (8, -13, 13, 15, 5, new(140, 182, 190)),
+            (-8, 12, 13, 17, 4, new(226, 158, 104)), (8, 10, 14, 22, -3, new(222, 214, 188)) })
+            using (c.At(x, y, 3, 0, 0, roll))
+            {
+                c.Block(Material.Parchment.Of(colour), default, new(wide, high, 0.8f), 0.3f);
+                for (var line = 0; line < 4; line++)
+                    c.Block(Makings.Dark, new(line % 2 - 1, high * (line * 0.17f - 0.2f), 0.4f), new(wide * 0.6f, 0.9f, 0.4f), 0.1f);
+                c.Ball(Makings.Glaze(Makings.Red), new(0, -high / 2 + 1.8f, 0.8f), 1.2f);
+            }
+    });
+
+    /// <summary>For nights with rain, on its hook.</summary>
+    private static Sculpture Oilskin { get; } = new(c =>
+    {
+        var yellow = Makings.Glaze(new(190, 142, 70));
+        c.Rod(Material.Brass, 1.2f, 1.2f, 0, new(0, -3, 0), new(0, -3, 8));
+        c.Ball(Material.Brass, new(0, -3, 8), 2.2f);
+        c.Garment(yellow, 2.4f, 0, (new(0, 0, 5), 5, 4), (new(0, 9, 5), 13, 5.6f), (new(0, 40, 6), 14, 6.6f), (new(0, 94, 6), 18, 8));
+        var body = c.Last;
+        foreach (var side in new[] { -1, 1 })
+            c.Bend(yellow.Lit(0.06f), 5.4f, 5, 0, new(side * 11, 12, 6), new(side * 15.4f, 36, 8), new(side * 14.6f, 62, 9));
+        c.Bend(yellow.Lit(-0.4f), 0.5f, 0.5f, 0, [.. new[] { 12f, 34, 60, 88 }.Select(y => c.Skin(new(1, y, 4), Vector3.UnitZ, body))]);
+        foreach (var y in new[] { 20f, 38, 56 })
+            c.Ball(Material.Walnut, c.Skin(new(3.4f, y, 4), Vector3.UnitZ, body), new Vector3(2.4f, 1.2f, 1.2f));
+    });
 
     /// <summary>As tall as a watchman, so it stands on the floor.</summary>
     private static Sculpture ClockOnItsFoot { get; } = new(c =>
@@ -193,9 +245,9 @@ internal sealed class PassageRoom : Room
         s.Apart("passage-lens", () => s.On(s.Stage.RightWall, Cabinet, p => Lighthouse(p, 1, hasLens: true)));
         s.Apart("laughing-silhouettes", () => s.On(s.Stage.RightWall, new SKRect(310, 380, 400, 600), p =>
         {
-            using var pane = Paths.Box(new SKRect(320, 388, 392, 588));
+            using var pane = Paths.Box(new SKRect(318, 387, 394, 589));
             using (p.Inside(pane))
-                foreach (var (x, y, wide, back) in new[] { (338f, 446f, 0.56f, 9f), (377, 436, -0.6f, 14) })
+                foreach (var (x, y, wide, back) in new[] { (333f, 446f, 0.56f, 9f), (380, 436, -0.56f, 14) })
                     Laughing(p, x, y, wide, 1.15f, back);
             p.Shining(pane, 0.92f);
         }));
@@ -206,11 +258,13 @@ internal sealed class PassageRoom : Room
     private static void Laughing(Painter p, float x, float y, float wide, float high, float back)
     {
         using var head = Paths.Parse(wide > 0 ? Head + Pipe : Head);
-        using var body = Paths.Parse(Shoulders);
+        using var hand = Paths.Parse(PipeHand);
+        using var shoulders = Paths.Parse(Shoulders);
+        using var body = shoulders.Op(wide > 0 ? hand : shoulders, SKPathOp.Union);
         head.Transform(SKMatrix.CreateRotationDegrees(-back, -4, 50));
         using var man = head.Op(body, SKPathOp.Union);
         man.Transform(SKMatrix.CreateScaleTranslation(wide, high, x, y));
-        p.SoftFill(man, new SKColor(50, 66, 96).Fade(0.88f), 1);
+        p.SoftFill(man, new SKColor(44, 48, 78).Fade(0.92f), 0.6f);
     }
 
     private static void Lighthouse(Painter p, int number, bool hasLens)
