@@ -121,18 +121,18 @@ public static class ButtonTheMonkey
     /// <param name="onBelly">What rises and falls with his breath.</param>
     public static Sculpture Lounging(bool hasButton = true, Action<Clay>? onBelly = null) => new(c =>
     {
-        using (c.At(-7, -4.4f, 0, 0, 0, 58))
+        using (c.At(-9, -6.6f, 0, -24, 0, 76))
         {
             Body(c, hasButton);
-            using (c.At(1, -28, 4, 10, 4, -38))
+            using (c.At(-5, -27, 4, 24, 4, -62))
                 Head(c);
         }
-        Tail(c, new(-4, -6, -6), new(-18, -2, -8), new(-31, -4, -8), new(-36, -19, -8), new(-27, -27, -8), new(-21, -19, -8));
-        Limb(c, new(9, -16, -4), new(22, -4, -5), new(27, -13, -3));
-        Limb(c, new(8, -13, 6), new(4, -17, 14), new(-1, -16, 12));
-        Limb(c, new(-4, -6, 4), new(-14, -16, 5), new(-19, -2.6f, 6));
-        Limb(c, new(-4, -8, 5), new(-13, -20, 9), new(-24, -14, 11));
-        using var belly = c.At(-1, -21.4f, 13, 0, 0, 16);
+        Tail(c, new(-15, -3, -6), new(-26, -2, -8), new(-38, -3, -8), new(-45, -10, -8), new(-40, -16, -8), new(-35, -11, -8));
+        Limb(c, new(9, -10, -5), new(20, -3, -6), new(30, -6, -4));
+        Limb(c, new(7, -9, 6), new(4, -13, 12), new(-2, -14, 10));
+        Limb(c, new(-12, -7, -4), new(-22, -20, -3), new(-27, -3, -2));
+        Limb(c, new(-12, -8, 5), new(-21, -19, 5), new(-33, -22, 7));
+        using var belly = c.At(-2, -18, 10, 0, 0, 10);
         onBelly?.Invoke(c);
     });
 

@@ -12,7 +12,7 @@ public sealed partial class Level08Scene
     private ZoomShot Hollow()
     {
         var quiltFar = court.Part(CourtRoom.QuiltInHollow);
-        var hollow = ZoomShot(17, court.Area("hollow", 850, 800, 132, 78).Hidden(), BelowTheBed.Ground);
+        var hollow = ZoomShot(17, court.Area("hollow", 846, 796, 134, 62).Hidden(), BelowTheBed.Ground);
         var wake = StepsIn(39, hollow);
         var key = hollow.Collectable(WhiteKey, BelowTheBed.HollowKey).Hidden();
         var quilt = hollow.Part(BelowTheBed.HollowQuilt);

@@ -66,6 +66,7 @@ internal sealed class CourtRoom : OpenAir
         s.Apart("hook-in-its-niche", p => p.Put(CourtThings.Hook, 690, 470, 58, Footing.Hanging));
         s.Apart("ivy", Ivy);
         s.OnBack(Paving);
+        s.OnBack(Grass);
         s.Apart("ivy-heap", IvyHeap);
         s.OnBack(p => Shade(p, new SKRect(1660, 694, 1776, 722)));
         s.OnBack(Fountain);
@@ -87,13 +88,11 @@ internal sealed class CourtRoom : OpenAir
         });
         s.Apart("key-case-open", p =>
         {
-            p.Fill(Paths.Rect(1024, 812, 128, 56), new(40, 36, 52), 6);
-            for (var i = 0; i < 5; i++)
-                p.Line(1040 + i * 24, 824, 1040 + i * 24, 852, Material.Brass.Color.Lit(0.2f), 5);
+            p.PutAt(HatchOpen, Hatch.X, Hatch.Y, 4, Footing.Free);
         });
         s.Apart("quilt-in-the-hollow", p =>
         {
-            using var place = p.At(914, 842, 0, 0.1f);
+            using var lying = p.In(new SKMatrix(0.19f, 0, 912, 0, 0.1f, 828, 0, 0, 1));
             CourtThings.Quilt(p);
         });
         s.Apart("bed", p => Bed(p, 836));
@@ -173,8 +172,6 @@ internal sealed class CourtRoom : OpenAir
                     var (top, foot) = WallAt(x);
                     p.SoftLine(Paths.Parse($"M{x} {top}L{x + dice.Between(-6, 6)} {top + dice.Between(40, foot - top)}"),
                         new SKColor(120, 134, 130).Fade(0.16f), dice.Between(6, 26), 7);
-                    using var moss = Paths.Oval(Paths.Rect(x, foot - dice.Between(10, 44), 90, 44));
-                    p.SoftFill(moss, Moss.Fade(0.5f), 14);
                 }
             }
         }
@@ -325,11 +322,36 @@ internal sealed class CourtRoom : OpenAir
     /// <summary>What lies below the niche once it was raked aside.</summary>
     private static void IvyHeap(Painter p)
     {
-        using (var mass = Paths.Parse("M596 652C600 604 650 590 690 600C740 586 784 606 790 652C740 668 650 668 596 652Z"))
-            p.Foliage(mass, new(74, 122, 84), 19);
-        foreach (var (x, y) in new[] { (640f, 626f), (700, 640), (752, 622) })
-            p.Blossom(x, y, 8, Petal);
+        Shade(p, new SKRect(600, 630, 790, 670));
+        p.PutAt(RakedIvy, 692, 654, 4, Footing.Free);
     }
+
+    private static readonly Sculpture RakedIvy = new Sculpture(c =>
+    {
+        foreach (var (x, y, wide, high, leaves) in new[] { (-13f, -3f, 14f, 7f, 70), (12, -3, 15, 7, 70), (0, -7, 13, 8, 70) })
+            c.Crown(new(x, y, y), new(wide, high, 8), new(74, 122, 84), leaves, 5);
+        foreach (var (x, y) in new[] { (-14f, -8f), (3, -13), (17, -7) })
+            c.Blossom(new(Petal, Grain.Paper, 1, 0.3f), Makings.Glaze(Honey), new(x, y, 10), 2.4f);
+    }).Seen(0, 14);
+
+    /// <summary>Nobody mows where the wall begins.</summary>
+    private static void Grass(Painter p)
+    {
+        var dice = p.Dice(new SKRect(0, 600, 1920, 760));
+        for (var x = 10f; x < 1920; x += dice.Between(18, 150))
+            if (MathF.Abs(x - Moon.X) > 190 && x is < 216 or > 376)
+                p.PutAt(Tufts[dice.Below(3)], x, WallAt(x).Foot + dice.Between(4, 12), dice.Between(1.1f, 2.4f) + MathF.Abs(x - Moon.X) / 900, Footing.Free);
+    }
+
+    private static readonly Sculpture[] Tufts = [.. Enumerable.Range(0, 3).Select(kind => new Sculpture(c =>
+    {
+        var dice = new Dice(new SKRect(kind, 0, 20, 20));
+        for (var i = 0; i < 22; i++)
+        {
+            var (x, high, lean) = (dice.Between(-7, 7), dice.Between(6, 16), dice.Between(-5, 5));
+            c.Bend(new(new SKColor(96, 122, 84).Lit(dice.Between(-0.34f, 0.04f)), Grain.None), 0.8f, 0.2f, 0, new(x, 0, i % 5), new(x + lean * 0.3f, -high * 0.6f, i % 5), new(x + lean, -high, i % 5 + 1));
+        }
+    }).Seen(0, 6))];
 
     /// <summary>Rings of stones around the place where one wakes up.</summary>
     private static readonly Sculpture Stones = new Sculpture(c =>
@@ -410,16 +432,51 @@ internal sealed class CourtRoom : OpenAir
             p.Raise(groove, 2);
             p.Form(Paths.Rect(392, y - 3, 898, 7), Material.Steel.Lit(0.1f), 2.4f);
         }
-        using (var hollow = Paths.Oval(new SKRect(856, 812, 974, 872)))
-        {
-            p.Fill(hollow, new(62, 72, 58));
-            p.SoftFill(hollow, Moss.Lit(-0.1f).Fade(0.7f), 8);
-            p.Hollow(hollow, 14);
-            p.Raise(hollow, 3);
-        }
-        p.Plate(Paths.Rect(1014, 804, 148, 72), Material.Iron.Lit(0.1f), 8, 4);
-        CourtThings.Moon(p, 1088, 840, 22, Material.Gilt.Lit(0.2f));
+        p.PutAt(Nest, 914, 830, 4, Footing.Free);
+        Shade(p, new SKRect(1020, 826, 1160, 858));
+        p.PutAt(HatchShut, Hatch.X, Hatch.Y, 4, Footing.Free);
     }
+
+    /// <summary>Where the foot of the hatch is, between the rails and the door.</summary>
+    private static readonly SKPoint Hatch = new(1088, 846);
+
+    /// <summary>A hollow in the paving: stones around it, and moss in it.</summary>
+    private static readonly Sculpture Nest = new Sculpture(c =>
+    {
+        c.Ball(new(new(42, 56, 44), Grain.Cloth) { IsMatt = true }, new(0, 0.4f, 0), new Vector3(14, 0.8f, 14));
+        for (var i = 0; i < 40; i++)
+        {
+            var ((sin, cos), far) = (MathF.SinCos(i * 2.4f), MathF.Sqrt((i + 0.5f) / 40) * 12);
+            c.Ball(new(Moss.Lit(i % 5 * 0.05f - 0.2f), Grain.Cloth), new(sin * far, 0.2f, cos * far), new Vector3(2.4f, 1, 2.4f));
+        }
+        for (var i = 0; i < 15; i++)
+            using (c.At(0, 0, 0, i * 24))
+                c.Block(Slate.Of(new SKColor(140, 148, 156).Lit(i * 5 % 4 * 0.05f - 0.08f)), new(0, -0.4f, 14.6f), new(5.8f, 2.6f, 4), 0.9f);
+    }).Seen(0, 18);
+
+    private static readonly Sculpture HatchShut = LeaningHatch(isOpen: false), HatchOpen = LeaningHatch(isOpen: true);
+
+    /// <summary>An iron plate with a moon leans on its frame of stone, like that of a cellar. Below it are hooks for keys.</summary>
+    private static Sculpture LeaningHatch(bool isOpen) => new Sculpture(c =>
+    {
+        var iron = Material.Iron.Of(new(92, 104, 122));
+        using (c.At(0, -5.6f, -8, nod: -58))
+        {
+            c.Block(Slate.Of(new(146, 152, 158)), new(0, 0, -7), new(38, 21, 15), 1.2f);
+            c.Block(isOpen ? Makings.Dark : iron, new(0, 0, 0.4f), new(33, 16, 1.8f), 0.7f);
+            if (isOpen)
+                for (var i = 0; i < 5; i++)
+                    c.Rod(Material.Brass.Lit(0.1f), 0.8f, 0.8f, 0, new(i * 6 - 12, -5, 1.6f), new(i * 6 - 12, 5, 1.6f));
+            else
+            {
+                foreach (var (x, y) in new[] { (-14.6f, -6f), (14.6f, -6), (-14.6f, 6), (14.6f, 6) })
+                    c.Ball(Material.Steel, new(x, y, 1.4f), 0.9f);
+                using (c.At(0.8f, 0, 1.6f, scale: 0.07f))
+                    c.Cut(Material.Gilt.Lit(0.1f), "M30 -88C-40 -110 -96 -54 -96 0C-96 54 -40 110 30 88C-18 66 -36 30 -36 0C-36 -30 -18 -66 30 -88Z", 20, 6);
+            }
+        }
+        c.CutBelow(0);
+    }).Seen(0, 16.7f);
 
     private static void GearBox(Painter p)
     {
@@ -474,7 +531,7 @@ internal sealed class CourtRoom : OpenAir
     /// <summary>The sun throws it on the wall.</summary>
     private static void ShadowOfBranch(Painter p)
     {
-        using var dark = SKColorFilter.CreateBlendMode(new SKColor(84, 84, 124, 92), SKBlendMode.SrcIn);
+        using var dark = SKColorFilter.CreateBlendMode(new SKColor(84, 80, 128, 136), SKBlendMode.SrcIn);
         using var soft = SKImageFilter.CreateBlur(4, 4);
         using var paint = new SKPaint { ColorFilter = dark, ImageFilter = soft };
         using var wall = p.Inside(new SKRect(1200, 330, 1920, 760));

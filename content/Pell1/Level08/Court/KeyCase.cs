@@ -12,14 +12,14 @@ public sealed partial class Level08Scene
     private ZoomShot AtKeyCase()
     {
         var swung = court.Part(CourtRoom.KeyCaseOpen).Hidden();
-        var keyCase = ZoomShot(18, court.Area("key case", 1010, 800, 156, 80).Hidden(), KeyCase.Ground);
+        var keyCase = ZoomShot(18, court.Area("key case", 1010, 776, 156, 78).Hidden(), KeyCase.Ground);
         var turn = StepsIn(12, keyCase);
         keyCase.Part(KeyCase.CasePlate);
         var key = keyCase.Part(KeyCase.CaseWhiteKey).Hidden();
         turn.Drop(WhiteKey, KeyCase.Keyhole).Says(Line(31)).Sounds(HouseSounds.LockOpens)
             .Plays(0.9f, clip => clip.Appear(key, until: 0.3f).Turn(key, 90, 0.4f, 0.8f))
             .Shows(swung).Started.Calls(script.Bg2InnerPannelKepDrop).Calls(script.Bg2KeySolvingAfterKeyDrag);
-        var open = court.Area("open key case", 1010, 800, 156, 80).Refuses("Pell_L8_OnlyKeys").Hidden();
+        var open = court.Area("open key case", 1010, 776, 156, 78).Refuses("Pell_L8_OnlyKeys").Hidden();
         var hooks = InnerPanel(8, open, BarPanels.Ground);
         var board = new HookBoard();
         keyHooks = Riddle(1, hooks, board, tips: 0);

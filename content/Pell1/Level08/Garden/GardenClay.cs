@@ -197,7 +197,8 @@ internal static class GardenClay
 
     /// <summary>Flags as they came, with earth between them, and moss on some of it.</summary>
     /// <param name="at">The middle of its upper side.</param>
-    public static void Paving(this Clay c, SKColor colour, Vector3 at, float wide, float deep, float size)
+    /// <param name="isTrimmed">No flag reaches over its left and right end.</param>
+    public static void Paving(this Clay c, SKColor colour, Vector3 at, float wide, float deep, float size, bool isTrimmed = false)
     {
         using var place = c.At(at.X, at.Y, at.Z);
         var dice = new Dice(new SKRect(0, 0, wide, deep));
@@ -208,10 +209,11 @@ internal static class GardenClay
             for (var x = -wide / 2 - dice.Between(0, size); x < wide / 2;)
             {
                 var across = size * dice.Between(1, 2);
-                using (c.At(x + across / 2, 2 + dice.Between(-0.01f, 0.01f) * size, z + long_ / 2, dice.Between(-0.8f, 0.8f)))
+                var (from, to) = isTrimmed ? (MathF.Max(x, -wide / 2), MathF.Min(x + across, wide / 2)) : (x, x + across);
+                using (c.At((from + to) / 2, 2 + dice.Between(-0.01f, 0.01f) * size, z + long_ / 2, dice.Between(-0.8f, 0.8f)))
                     c.Block(new(colour.Lit(dice.Between(-0.08f, 0.16f)), Grain.Stone, 0.8f, 0.9f) { IsMatt = true }, default,
-                        new(across - size * 0.02f, 4, long_ - size * 0.02f), MathF.Min(1.9f, size * 0.036f));
-                if (dice.Between(0, 1) < 0.3f)
+                        new(to - from - size * 0.02f, 4, long_ - size * 0.02f), MathF.Min(1.9f, size * 0.036f));
+                if (dice.Between(0, 1) < 0.3f && !(isTrimmed && x + size > wide / 2))
                     for (var i = 0; i < 4; i++)
                         c.Ball(MossOnFloor.Lit(dice.Between(-0.1f, 0.1f)), new(x + i * size * 0.1f, 0.2f, z + dice.Between(-0.02f, 0.02f) * size),
                             new Vector3(0.09f, 0.03f, 0.045f) * size, i == 0 ? 0 : 1);

@@ -30,6 +30,7 @@ internal sealed class RiverGate() : WideSet(centimetre: 2.6f, above: 5, far: 900
         {
             p.Blend(new SKRect(0, 0, 1920, 700), new(120, 152, 178), new(196, 212, 214), new(255, 232, 190));
             Lit(p, Whole, 0.8f);
+            p.FeltSea(new SKRect(-20, 596, 1000, 1090), new(168, 198, 200), new(44, 104, 128), 10);
             p.Later(q => q.Glow(1200, 470, 620, new(255, 214, 140), 0.55f));
         });
     }
@@ -37,13 +38,6 @@ internal sealed class RiverGate() : WideSet(centimetre: 2.6f, above: 5, far: 900
     protected override void Build(Set set)
     {
         set.Reach = 30;
-        set.Shape(c =>
-        {
-            // The river at the left, the bank at the right.
-            c.Block(new(new(128, 168, 180), Grain.None, 1, 0, 0.6f), new(-500, Soil + 12, -300), new(900, 8, 1300), 0.1f);
-            for (var i = 0; i < 26; i++)
-                c.Block(new(new(214, 232, 232), Grain.None), new(-190 - i * 47 % 230, Soil + 7.8f, 230 - i * 23), new(34 + i % 4 * 16, 0.8f, 1.4f), 0.3f);
-        });
         set.Shape(c =>
         {
             Material grass = new(new(92, 124, 92), Grain.Cloth, 1.6f, 1.2f) { IsMatt = true };

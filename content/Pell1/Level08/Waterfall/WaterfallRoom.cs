@@ -68,8 +68,8 @@ internal sealed class WaterfallRoom : OpenAir
         });
         s.OnBack(OrchardDoor);
         s.OnBack(p => p.Mist(new SKRect(560, 600, 1140, 730), 0.55f, Foam));
+        s.OnBack(Channel);
         s.OnBack(WaterfallYard.Bank);
-        s.OnBack(Flooded);
         s.OnBack(p => Channels(p, SlateChannels.Mixed));
         s.Apart("channels-run", p => Channels(p, SlateChannels.Solved));
         s.OnBack(Hammock);
@@ -114,41 +114,35 @@ internal sealed class WaterfallRoom : OpenAir
         });
     }
 
-    /// <summary>The pool comes over the bank as far as the deck chair, and shows the fall once more.</summary>
-    private static void Flooded(Painter p)
+    /// <summary>The water in the channel: as light as the pool where it comes from, and deep where it goes. What stands behind it is
+    /// in it once more, upside down.</summary>
+    private static void Channel(Painter p)
     {
-        Mirror(p, "M930 746L1100 746L1120 772L1200 880L1360 880L1635 1100L409 1100L642 872L910 872Z",
-            new(112, 190, 190), new(38, 108, 124), (704, 884, 980, new(104, 78, 58)), (886, 936, 1090, new(226, 255, 250)), (742, 886, 1100, new(196, 244, 240)),
-            (1030, 1070, 1040, new(44, 110, 76)), (1180, 1210, 1060, new(58, 126, 82)), (1280, 1322, 1050, new(44, 110, 76)), (1420, 1450, 1070, new(126, 170, 70)));
-        // The slabs are thick where they end.
-        p.Line(Paths.Parse("M642 874L910 874M930 748L1100 748M1202 882L1360 882"), new SKColor(28, 52, 62).Fade(0.8f), 13);
-        p.Line(Paths.Parse("M642 867L911 867L932 742L1100 742M1204 875L1360 875"), new SKColor(150, 184, 186).Fade(0.8f), 4);
-        foreach (var (x, y, size) in new[] { (1236f, 962f, 3.6f), (1372, 1010, 3f) })
-            p.PutAt(Finds.WaterLily.Seen(x, 34), x, y, size, Footing.Free);
-    }
-
-    /// <summary>Water so thin that the stones show through, and a mirror all the same.</summary>
-    /// <param name="far">The sky that it mirrors where it is farthest away.</param>
-    /// <param name="mirrored">What stands behind it, upside down: from where to where, how far down, and its colour.</param>
-    private static void Mirror(Painter p, string outline, SKColor far, SKColor near, params (float Left, float Right, float Bottom, SKColor Colour)[] mirrored)
-    {
-        using var water = Paths.Parse(outline);
+        using var water = Paths.Parse("M936 752L1092 752L1092 784L1280 1100L900 1100L936 784Z");
         var (r, dice) = (water.Bounds, p.Dice(water.Bounds));
-        p.SoftLine(water, new SKColor(22, 30, 44).Fade(0.4f), 20, 7);          // wet stone around it
-        p.Blend(water, new SKPoint(0, r.Top), new SKPoint(0, r.Bottom), far.Fade(0.9f), far.Mix(near, 0.6f).Fade(0.8f), near.Fade(0.66f));
+        p.Blend(water, new SKPoint(0, r.Top), new SKPoint(0, r.Bottom), new(112, 190, 190, 0), new(74, 158, 166), new(44, 120, 136), new(28, 92, 112));
         using (p.Inside(water))
         {
-            foreach (var (left, right, bottom, colour) in mirrored)
-                for (var y = r.Top; y < bottom; y += 7)
+            foreach (var (left, right, bottom, colour) in new (float, float, float, SKColor)[]
+                { (940, 1010, 1090, new(214, 250, 244)), (1036, 1066, 1010, new(44, 110, 76)), (1092, 1120, 1060, new(58, 126, 82)), (1150, 1176, 1090, new(44, 110, 76)) })
+                for (var y = r.Top + 20; y < bottom; y += 7)
                 {
                     var (down, half) = ((y - r.Top) / (bottom - r.Top), (right - left) / 2);
                     var middle = left + half + dice.Between(-7, 7) * down;
                     using var wave = Paths.Oval(Paths.Rect(middle - half * dice.Between(0.84f, 1.06f), y, half * 2, 9));
-                    p.SoftFill(wave, colour.Fade(0.62f * (1 - down * 0.7f)), 3);
+                    p.SoftFill(wave, colour.Fade(0.6f * (1 - down * 0.7f)), 3);
                 }
-            p.SoftLine(water, new SKColor(16, 26, 42).Fade(0.5f), 9, 4);
+            for (var i = 0; i < 34; i++)
+            {
+                var near = dice.Between(0, 1);
+                var (x, y, half) = (dice.Between(900, 1260), 770 + near * near * 310, 8 + near * 26);
+                p.SoftLine(Paths.Parse($"M{x - half} {y}C{x - half / 2} {y + 3} {x + half / 2} {y + 3} {x + half} {y}"), Foam.Fade(0.34f), 2 + near * 2, 1);
+            }
+            p.SoftLine(Paths.Parse("M936 784L900 1100M1092 784L1280 1100"), new SKColor(8, 34, 52).Fade(0.7f), 22, 7);
         }
         p.Shining(water, 0.3f);
+        foreach (var (x, y, size) in new[] { (1150f, 950f, 3f), (1040, 1022, 3.4f) })
+            p.PutAt(Finds.WaterLily.Seen(x, 34), x, y, size, Footing.Free);
     }
 
     /// <summary>The slates beside the fall, as they are seen from near.</summary>

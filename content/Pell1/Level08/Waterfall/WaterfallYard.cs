@@ -44,7 +44,7 @@ internal static class WaterfallYard
 
     public static Action<Painter> Bank { get; } = Stage.Paint(c =>
     {
-        c.Paving(new(88, 116, 124), new(0, 0, 146), 580, 290, 36);
+        Channel(c);
         using (Stage.At(c, 290, 716, 0))
             Doorway(c);
         using (Stage.At(c, 1034, 330, 4))
@@ -61,6 +61,22 @@ internal static class WaterfallYard
     });
 
     public static Action<Painter> OpenHamper { get; } = Stage.Paint(c => Hamper(c, isOpen: true));
+
+    /// <summary>It leads the pool through the paving to the viewer. Its bottom is open: the water is painted below it.</summary>
+    private static void Channel(Clay c)
+    {
+        const float left = -6, right = 33, end = 290, rim = 7;
+        foreach (var (from, to) in new[] { (-end, left - rim / 2), (right + rim / 2, end) })
+            c.Paving(new(88, 116, 124), new((from + to) / 2, 0, 146), to - from, 290, 36, isTrimmed: true);
+        foreach (var (side, edge) in new[] { (-1, left), (1, right) })
+            for (var i = 0; i < 13; i++)
+            {
+                c.Block(Slate.Of(Rock.Lit(0.26f + (i * 3 + side) % 4 * 0.05f)) with { IsMatt = true },
+                    new(edge + side * (rim / 2 + i % 3 * 0.3f), 3.4f, i * 22 + 11), new(rim, 10, 21.4f), 1.4f);
+                if (i % 3 == 1)
+                    c.Ball(GardenClay.Moss.Lit(-0.1f), new(edge + side * 1.6f, -1.4f, i * 22 + 4), new Vector3(2.4f, 1.3f, 5));
+            }
+    }
 
     /// <summary>Two stones, a third across them, and a step that is worn in its middle.</summary>
     private static void Doorway(Clay c)

@@ -13,7 +13,8 @@ internal static class ArchiveThings
     public static void Honeycomb(Painter p, SKRect r, float size, bool isRead = true)
     {
         var dice = p.Dice(r);
-        p.Shape(r, Grey.Lit(-0.4f));
+        var grey = new Material(Grey.Color, Grain.None);
+        p.Shape(r, grey.Lit(-0.42f));
         using var inside = p.Inside(r);
         var (across, down) = (size * 1.76f, size * 1.54f);
         var row = 0;
@@ -21,7 +22,7 @@ internal static class ArchiveThings
             for (var x = r.Left + row % 2 * across / 2; x < r.Right + size; x += across)
             {
                 using var cell = Cell(x, y, size);
-                p.Form(cell, Grey.Lit(dice.Between(-0.34f, -0.29f)), size * 0.025f, size * 0.02f);
+                p.Form(cell, grey.Lit(dice.Between(-0.38f, -0.34f)), size * 0.012f, size * 0.01f);
                 p.Ball(x, y + size * 0.28f, size * 0.08f, Material.Brass.Lit(-0.45f));
                 // Only what a lamp reaches can be read.
                 if (dice.Below(6) != 0 || !isRead)

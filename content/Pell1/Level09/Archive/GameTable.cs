@@ -64,36 +64,57 @@ internal sealed class GameTable() : SmallSet(VillaLight.Archive, centimetre: 9.6
             foreach (var (radius, colour) in new[] { (68f, new SKColor(214, 172, 98)), (58, new(72, 104, 128)), (50, new(214, 172, 98)) })
                 c.Hoop(Makings.Cloth(colour), 58.4f, radius, 1.4f);
         });
-        set.Shape(c =>
-        {
-            using var middle = c.At(0, Up, 0);
-            c.Turned(Mahogany, "M0 0L40 0L41 2L39 4L0 4Z", 0.6f);
-            c.Turned(Mahogany.Lit(-0.14f), "M0 4L37.6 4L37.6 15L0 15Z", 0.6f);
-            c.Turned(Mahogany, "M0 15L5 15L7 40L4 56L0 56Z", 0.6f);
-            c.Hoop(Material.Brass, 2, 40.6f, 0.5f);
-            c.Block(Mahogany.Lit(0.08f), new(0, 9.4f, 36.8f), new(26, 8.4f, 3), 0.9f);
-            c.Ball(Material.Brass, new(0, 9.4f, 39), 1.7f);
-        });
+        set.Put(new(Table), 0, Up, 0);
         set.Put(new(Board), 0, Up, 0);
         set.Apart("marbles-at-the-start", new(c => Marbles(c, MarbleTable.Starts)), 0, Up, 0);
         set.Apart("marbles-in-their-pockets", new(c => Marbles(c, MarbleTable.Pockets)), 0, Up, 0);
-        set.Apart("table-drawer-open", new(c =>
-        {
-            c.Block(Mahogany.Lit(-0.05f), new(0, 9.6f, 43), new(25, 8, 14), 0.7f);
-            c.Block(new(new(92, 34, 46), Grain.Cloth), new(0, 6, 43), new(22, 10, 11), 0.5f, cut: true);
-            c.Block(Mahogany.Lit(0.08f), new(0, 9.4f, 50), new(27, 8.8f, 2.6f), 0.9f);
-            c.Ball(Material.Brass, new(0, 9.4f, 52), 1.7f);
-        }), 0, Up, 0);
+        set.Apart("table-drawer-open", new(OpenDrawer), 0, Up, 0);
         set.Apart("key-in-the-table", VillaThings.CabinetKey, 0, 9 + Up, 45.4f, 4, -60);
-        set.Apart("green-cloth", new(c =>
+        set.Apart("green-cloth", new(Cover), 0, Up, 0);
+    }
+
+    /// <summary>As it stands in its room, also what is on it.</summary>
+    public static Sculpture InRoom { get; } = Standing(Table, Board);
+    public static Sculpture AtTheStart { get; } = Standing(c => Marbles(c, MarbleTable.Starts));
+    public static Sculpture InTheirPockets { get; } = Standing(c => Marbles(c, MarbleTable.Pockets), OpenDrawer);
+    public static Sculpture Covered { get; } = Standing(Cover);
+
+    private static Sculpture Standing(params Action<Clay>[] parts) => new(c =>
+    {
+        using var top = c.At(0, -High, 0);
+        foreach (var part in parts)
+            part(c);
+    });
+
+    private const float High = 56;
+
+    /// <summary>The middle of its top is at (0, 0).</summary>
+    private static void Table(Clay c)
+    {
+        c.Turned(Mahogany, "M0 0L40 0L41 2L39 4L0 4Z", 0.6f);
+        c.Turned(Mahogany.Lit(-0.14f), "M0 4L37.6 4L37.6 15L0 15Z", 0.6f);
+        c.Turned(Mahogany, "M0 15L5 15L7 40L5 49L19 53L20 56L0 56Z", 0.6f);
+        c.Hoop(Material.Brass, 2, 40.6f, 0.5f);
+        c.Block(Mahogany.Lit(0.08f), new(0, 9.4f, 36.8f), new(26, 8.4f, 3), 0.9f);
+        c.Ball(Material.Brass, new(0, 9.4f, 39), 1.7f);
+    }
+
+    private static void OpenDrawer(Clay c)
+    {
+        c.Block(Mahogany.Lit(-0.05f), new(0, 9.6f, 43), new(25, 8, 14), 0.7f);
+        c.Block(new(new(92, 34, 46), Grain.Cloth), new(0, 6, 43), new(22, 10, 11), 0.5f, cut: true);
+        c.Block(Mahogany.Lit(0.08f), new(0, 9.4f, 50), new(27, 8.8f, 2.6f), 0.9f);
+        c.Ball(Material.Brass, new(0, 9.4f, 52), 1.7f);
+    }
+
+    private static void Cover(Clay c)
+    {
+        var (cloth, hem) = (new Material(new(58, 108, 88), Grain.Cloth, 0.4f, 0.4f), new Material(new(206, 164, 92), Grain.Cloth, 0.4f, 0.4f));
+        c.Cover(new(below =>
         {
-            var (cloth, hem) = (new Material(new(58, 108, 88), Grain.Cloth, 0.4f, 0.4f), new Material(new(206, 164, 92), Grain.Cloth, 0.4f, 0.4f));
-            c.Cover(new(below =>
-            {
-                below.Turned(cloth, "M0 -0.8L43 -0.8L43 4L0 4Z", 1);
-                below.Block(cloth, new(0, -2.4f, 0), new(45, 5, 45), 2.2f, join: 5);          // a board lies below it
-            }), cloth, hem, foot: 26, folds: 4.4f);
-        }), 0, Up, 0);
+            below.Turned(cloth, "M0 -0.8L43 -0.8L43 4L0 4Z", 1);
+            below.Block(cloth, new(0, -2.4f, 0), new(45, 5, 45), 2.2f, join: 5);          // a board lies below it
+        }), cloth, hem, foot: 26, folds: 4.4f);
     }
 
     private static Vector3 At(int column, int row) => new((column - 1.5f) * Apart, -3.6f, (row - 1.5f) * Apart);

@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level09;
 /// <summary>The old apple tree of the villa, from afar and from near.</summary>
 internal static class AppleTree
 {
-    private static readonly Material Bark = new(new(116, 90, 108), Grain.Wood, 1, 0.8f, 0.08f), Fresh = new(new(216, 172, 122), Grain.Wood);
+    private static readonly Material Bark = new(new(122, 88, 68), Grain.Wood, 1, 0.8f, 0.08f), Fresh = new(new(216, 172, 122), Grain.Wood);
     private static readonly Material Peel = Makings.Glaze(new(204, 62, 56));
 
     /// <summary>All of it, 190 high. Its place is the foot.</summary>

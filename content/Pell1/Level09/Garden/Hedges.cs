@@ -33,6 +33,13 @@ internal static class Hedges
         c.HedgeEyes(new(0, -101, 8), new(21, 21, 20), 0.42f, 4.4f);
     });
 
+    /// <summary>Where the garden ends. Nobody clips it.</summary>
+    public static Sculpture Far { get; } = new Sculpture(c =>
+    {
+        for (var i = 0; i < 15; i++)
+            c.Bush(new(i * 18 - 126, -2 - i * 5 % 4, i % 2 * 4), new(13, 8 + i * 3 % 5, 8), 150);
+    }).Seen(0, 2);
+
     /// <summary>With open wings, on a post.</summary>
     public static Sculpture Bird { get; } = new(c =>
     {

@@ -6,8 +6,8 @@ namespace BrindleCove.Content.Pell1.Level09;
 /// <summary>What the villa is made of, in its rooms and seen from near.</summary>
 internal static class VillaMaterials
 {
-    public static readonly Material Wall = Material.Painted.Of(new(104, 100, 146)),
-        Stone = Material.Granite.Of(new(112, 108, 148)), Trim = Material.Painted.Of(new(158, 146, 190));
+    public static readonly Material Wall = Material.Painted.Of(new(86, 114, 130)),
+        Stone = Material.Granite.Of(new(124, 120, 122)), Trim = Material.Painted.Of(new(190, 180, 168));
     public static readonly Material Wood = Material.Walnut.Of(new(112, 66, 56)), Paper = Material.Wallpaper.Of(new(118, 42, 56)) with { Print = Prints.Shell };
 
     /// <summary>The sky of this evening, from above: the last light below the storm.</summary>

@@ -120,17 +120,13 @@ internal sealed class BedroomRoom : Room
         }
         p.Blend(new SKRect(r.Left, r.Bottom - 46 * unit, r.Right, r.Bottom), new(44, 54, 104), new(24, 30, 70));
         var (car, road) = (r.Left + 108 * unit, r.Bottom - 16 * unit);
-        p.Fill(Paths.Parse("M-58 0L-58 -16C-52 -22 -36 -22 -30 -24C-20 -40 20 -40 30 -24C44 -22 56 -18 58 -10L58 0Z", car,
-            road, unit),
-            new(8, 10, 32));
-        p.Fill(Paths.Parse("M-22 -25C-16 -35 14 -35 22 -25Z", car, road, unit), new(54, 70, 126));
-        foreach (var wheel in new[] { -34f, 34 })
-            p.Fill(Paths.Circle(car + wheel * unit, road, 10 * unit), new(6, 8, 24));
-        using (var beam = Paths.Parse("M56 -12L140 -26L140 10L56 -6Z", car, road, unit))
-            p.Fill(beam, new(255, 232, 150, 90));
-        p.Fill(Paths.Circle(car + 56 * unit, road - 10 * unit, 5 * unit), new(255, 244, 190));
-        p.Fill(Paths.Circle(car - 57 * unit, road - 11 * unit, 3.4f * unit), new(255, 72, 62));
-        p.Glow(car + 60 * unit, road - 10 * unit, 40 * unit, new(255, 220, 140), 0.7f);
+        using (p.Tinted(new(150, 164, 236)))
+            p.Put(HouseFront.Car, car, road + 9 * unit, 60 * unit, Footing.Free);
+        foreach (var (spread, strength) in new[] { (12f, 0.14f), (7, 0.2f) })
+            using (var beam = Paths.Parse(FormattableString.Invariant($"M52 -24L150 {-20 - spread}L150 {-14 + spread}L52 -18Z"), car, road, unit))
+                p.SoftFill(beam, new SKColor(255, 232, 160).Fade(strength), 3 * unit);
+        p.Glow(car + 50 * unit, road - 21 * unit, 26 * unit, new(255, 226, 150), 0.9f);
+        p.Glow(car - 52 * unit, road - 24 * unit, 12 * unit, new(255, 72, 62), 0.8f);
         p.RainOnGlass(r);
     }
 

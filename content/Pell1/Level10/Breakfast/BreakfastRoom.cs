@@ -43,7 +43,7 @@ internal sealed class BreakfastRoom : Room
 
     /// <summary>The holes of the lace.</summary>
     private static Beam Lace { get; } = new(
-        [.. Enumerable.Range(0, 88)
+        [.. Enumerable.Range(16, 72)
             .Select(i => Paths.Rect(Window.Left + 8 + i % 8 * 31 + i / 8 % 2 * 8, Window.Top + 8 + i / 8 * 27.4f,
                 i % 3 == 0 ? 22 : 15, i % 4 == 0 ? 19 : 13))],
         System.Numerics.Vector3.Normalize(new(0.62f, 0.68f, 0.56f)), StreetLamp, 0.85f);

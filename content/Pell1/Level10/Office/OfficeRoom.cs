@@ -145,9 +145,9 @@ internal sealed class OfficeRoom : Room
         s.On(s.Stage.Facing(DeskZ + 1), new SKRect(890, 640, 990, 740), p =>
         {
             // The socket, and no cable in it.
-            p.Plate(Paths.Rect(908, 658, 54, 54), PensionLight.China, 8, 3);
-            foreach (var x in new[] { 925f, 945 })
-                p.Fill(Paths.Circle(x, 685, 5), Tone.Shade);
+            p.Plate(Paths.Rect(917, 667, 36, 36), Material.Brass.Lit(-0.1f), 6, 3);
+            foreach (var x in new[] { 928f, 942 })
+                p.Fill(Paths.Circle(x, 685, 4), Tone.Shade);
         });
     }
 

@@ -38,7 +38,7 @@ internal sealed class AtTheIronDoor : Room
                 p.Blend(opening, new(20, 30, 82), new(50, 62, 124), new(80, 78, 112));
                 p.Clouds(new SKRect(560, 60, 1360, 330), 6, new(32, 40, 96, 180), 360, p.Dice(opening));
                 foreach (var (i, (x, high)) in new[] { (600f, 250f), (790, 300), (985, 230), (1170, 280), (1350, 320) }.Index())
-                    p.PutAt(AuroraStreet.Neighbour(new SKColor(38, 46, 98).Lit(i % 3 * 0.1f - 0.1f), high, i % 3 == 1 ? 1 : 0).Seen(0, 2), x, 820, 1.56f, Footing.Free);
+                    p.PutAt(AuroraStreet.Neighbour(new SKColor(38, 46, 98).Lit(i % 3 * 0.1f - 0.1f), high, i == 1 ? 1 : 0).Seen(0, 2), x, 820, 1.56f, Footing.Free);
                 p.Blocks(new SKRect(540, 812, 1380, 960), Material.Granite.Of(new(84, 94, 146)), 110, 37, 3);
                 for (var i = 0; i < 6; i++)                    // the lamp lies on the wet stones
                     p.SoftFill(Paths.Oval(Paths.Rect(960 - 50 - i * 14, 812 + i * 24, 100 + i * 28, 9)), Porch.Fade(0.5f - i * 0.06f), 5);

@@ -48,7 +48,7 @@ internal abstract class AuroraStreet(float right = 0, float down = 0) : WideSet(
         set.Shape(c => c.Block(Flag.Lit(-0.5f), new(0, Street + 6, -100), new(2600, 6, 1100), 1));
         set.Stones(Flag, 0, Street, 190, 1700, 560, 34);
         foreach (var (i, (x, z, high)) in new[] { (-90f, -170f, 280f), (-250, -130, 230), (-420, -190, 300), (-590, -150, 250), (500, -160, 270), (650, -200, 320) }.Index())
-            set.Put(Neighbour(new SKColor(62, 74, 136).Lit(i % 3 * 0.08f - 0.06f), high, i % 2), x + right / Pixels, Street, z, scale: 1.25f);
+            set.Put(Neighbour(new SKColor(62, 74, 136).Lit(i % 3 * 0.08f - 0.06f), high, i is 1 or 3 ? 1 : 0), x + right / Pixels, Street, z, scale: 1.25f);
         set.Shape(Pension);
     }
 

@@ -123,8 +123,13 @@ internal static class MuseumClay
         for (var i = 0; i < 9; i++)
             using (c.At(i * 15 - 60, -58, 35))
                 c.Cut(warning, "M-5 2.4L-1 -2.4L5 -2.4L1 2.4Z", 0.8f, 0.2f);
-        foreach (var (x, y, size) in new[] { (-44f, -6f, 15f), (36, -10, 12), (4, -46, 8) })
-            c.Blush(iron, new(150, 84, 54, 210), new(x, y, 32), size);
+        foreach (var (x, y, size) in new[] { (-44f, -4f, 15f), (36, -6, 12), (4, -50, 7) })        // rust comes in scabs, the large ones in the middle
+            for (var i = 0; i < 15; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * 2.4f);
+                var far = MathF.Sqrt(i / 15f);
+                c.Blush(iron, new SKColor(158, 88, 54, 235).Lit(i % 3 * -0.14f), new(x + sin * far * size, y + cos * far * size * 0.7f, 32), size * (0.3f - far * 0.2f));
+            }
     });
 
     /// <summary>What the museum has second thoughts about.</summary>
@@ -143,15 +148,41 @@ internal static class MuseumClay
         c.Put(Skip);
     });
 
-    /// <summary>Over all of that, and over the edge.</summary>
+    /// <summary>A tarpaulin over all of that and over the edge, with a rope across.</summary>
     public static Sculpture Net { get; } = new(c =>
     {
-        var tarpaulin = new Material(new(84, 124, 104), Grain.Cloth, 1.6f);
-        c.Cover(new(below =>
+        Material tarpaulin = new(new(92, 134, 106), Grain.Cloth, 1, 0.5f), rope = new(new(206, 172, 116), Grain.Cloth, 0.5f);
+        c.Block(tarpaulin, new(0, -55, 0), new(144, 13, 76), 5);
+        // Who knows what lies below sees harp, accordion, clock, violin, globe, horn and vase.
+        c.Rod(tarpaulin, 17, 16, 11, new(-71, -77, -9), new(-32, -75, -10));
+        c.Rod(tarpaulin, 16, 15, 9, new(-47, -61, 16), new(-18, -61, 15));
+        c.Ball(tarpaulin, new(-10, -61, -2), new Vector3(16, 21, 15), 9);
+        c.Rod(tarpaulin, 15, 12, 11, new(33, -60, -5), new(39, -86, -4));
+        c.Ball(tarpaulin, new(26, -60, 12), new Vector3(18, 17, 17), 9);
+        c.Ball(tarpaulin, new(57, -63, -10), new Vector3(19, 21, 17), 10);
+        c.Ball(tarpaulin, new(55, -58, 8), new Vector3(17, 14, 16), 9);
+        var folds = new List<Vector3[]>();
+        foreach (var (x, z, ways) in new[] { (-58f, -8f, new[] { -0.5f, -0.1f, 0.3f }), (-32, 12, [-0.4f, 0.1f, 0.5f]), (26, 10, [-0.5f, 0, 0.5f]), (56, 4, [-0.3f, 0.2f, 0.6f]) })
+            foreach (var way in ways)
+                folds.Add([.. Enumerable.Range(0, 6).Select(i => c.Skin(new(x, -60, z), new(way * (0.5f + i * 0.12f), 0.2f * i - 0.9f, 0.3f + i * 0.2f)))]);
+        Vector3[] across = [.. Enumerable.Range(0, 9).Select(i => c.Skin(new(7, -56, 0), new(0, -MathF.Sin(i * MathF.PI / 8) - 0.05f, -MathF.Cos(i * MathF.PI / 8))) - new Vector3(0, 1.4f, 0))];
+        foreach (var fold in folds)
+            c.Rod(tarpaulin, 1.2f, 2.4f, 4, fold);
+        // What hangs over the edge.
+        c.Block(tarpaulin, new(0, -46, 37), new(146, 20, 2.6f), 1, 2);
+        for (var i = 0; i < 17; i++)
         {
-            SecondChoice(below);
-            below.Block(tarpaulin, new(0, -54, 0), new(142, 12, 74), 4);
-        }), tarpaulin, tarpaulin.Lit(-0.2f), foot: -34, folds: 3.4f, thick: 1.4f);
+            var x = i * 8.8f - 70.4f;
+            c.Rod(tarpaulin.Lit(i % 2 * -0.04f), 2.6f, 3.8f + i % 3 * 0.6f, 4, new(x, -56, 36), new(x + i % 3 - 1, -38 + i * 5 % 4, 37.4f + i % 2));
+        }
+        foreach (var side in Sides)
+            for (var i = 0; i < 8; i++)
+                c.Rod(tarpaulin, 2.6f, 3.8f, 4, new(side * 70, -56, i * 9 - 32), new(side * 71.4f, -38 + i * 5 % 4, i * 9 - 32));
+        c.Rod(rope, 1.2f, 1.2f, 0, [.. across, new(7, -58, 41.6f), new(7.4f, -44, 44), new(7, -28, 40)]);
+        c.Ball(rope, new(7, -27, 38), new Vector3(2.6f, 3, 2.6f));
+        c.Ring(Steel, new(7, -22.6f, 35), 2.2f, 0.8f);
+        for (var i = 0; i < 8; i++)
+            c.Ring(Brass, new(i * 17.6f - 61.6f, -40, 42.4f), 1.7f, 0.6f);
     });
 
     // ---- the workshop

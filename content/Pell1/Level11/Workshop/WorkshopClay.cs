@@ -73,8 +73,29 @@ internal static class WorkshopClay
     public static Sculpture BlueDoor(SKRect r) => new(c =>
     {
         c.Reach = 40;
-        c.Framed(YardClay.Door.Lit(0.1f), r, 20, -6, 18, 7);
-        YardClay.Leaf(c, r, -8);
+        c.Board(Makings.Glaze(new(26, 40, 44)), r.Shrink(-12), -20, -12, 2, lean: 0);
+        YardClay.Leaf(c, r.Shrink(5, 4), -8);
+        Frame(c, r, 30);
+    });
+
+    /// <summary>Of the wood of the walls, thick, and a sill below.</summary>
+    private static void Frame(Clay c, SKRect r, float wide)
+    {
+        var wood = MuseumLight.Green.Lit(-0.24f);
+        foreach (var (from, to) in new[] { (r.Left - wide, r.Left), (r.Right, r.Right + wide) })
+            c.Board(wood, new(from, r.Top - 4, to, r.Bottom + 4), -12, 26, 9, lean: 0);
+        c.Board(wood.Lit(0.1f), new(r.Left - wide - 10, r.Top - wide - 8, r.Right + wide + 10, r.Top), -12, 34, 9, lean: 0);
+        c.Board(Material.Walnut.Lit(-0.2f), new(r.Left - wide, r.Bottom - 10, r.Right + wide, r.Bottom + 4), -12, 30, 6, lean: 0);
+    }
+
+    /// <summary>What the slats run in, and the box that they roll up into.</summary>
+    public static Sculpture ShutterFrame(SKRect r) => new(c =>
+    {
+        c.Reach = 40;
+        Frame(c, r, 24);
+        c.Board(Iron.Lit(0.3f), new(r.Left - 20, r.Top - 66, r.Right + 20, r.Top + 6), -12, 46, 14, lean: 0);
+        foreach (var x in new[] { r.Left - 6, r.Right + 6 })
+            c.Ball(Brass, new(x, r.Top - 30, 46), 6);
     });
 
     /// <summary>Iron slats that roll up.</summary>

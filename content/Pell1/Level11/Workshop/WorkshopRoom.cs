@@ -40,8 +40,8 @@ internal sealed class WorkshopRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(80, 106, 116), new(92, 110, 116));
-        s.Lamp(1072, 410, 250, LampLight, 3.8f, reach: 330, size: 34);
+        s.Ambient = (new(70, 94, 108), new(82, 100, 110));
+        s.Lamp(1072, 410, 250, LampLight, 4.6f, reach: 380, size: 34);
         s.Lamp(830, 290, 260, Night, 0.7f, reach: 300, size: 120);
         s.Lamp(1060, 480, 900, LampLight, 0.8f, reach: 460, size: 60);          // what it throws back from the rug
 
@@ -52,15 +52,24 @@ internal sealed class WorkshopRoom : Room
             p.Boarded(new(r.Left, r.Top, r.Right, 590), Green, 78, length: 1600);
             p.Panelled(new(r.Left, 574, r.Right, r.Bottom), Green.Lit(-0.1f), 155);
         });
-        s.On(s.Stage.LeftWall, new SKRect(30, 260, 330, 790), p => p.Lay(WorkshopClay.BlueDoor(new(76, 346, 272, 766))));
+        s.On(s.Stage.LeftWall, new SKRect(10, 240, 345, 790), p =>
+        {
+            var door = new SKRect(76, 346, 272, 766);
+            p.Shadow(door.Shrink(-30), 14);
+            p.Lay(WorkshopClay.BlueDoor(door));
+            p.Hollow(door, 20);
+        });
         Shutter(s);
         Window(s, new(830, 286), 158);
         s.OnBack(OnTheWall);
         s.Apart("drawing-on-the-shelf",
             p => p.Put(new Prop(MuseumThings.FoldedDrawing) { Turn = -8 }, 1330, 438, 40, Footing.Free));
         s.Apart("mainspring", p => MuseumThings.Coil(p, 512, 400, 30, 4));
-        s.Apart("plan-on-the-wall",
-            p => p.Put(new Prop(Papers.Scroll(new(66, 106, 190))) { Turn = 90 }, 1304, 618, 38, Footing.Hanging));
+        s.Apart("plan-on-the-wall", p =>
+        {
+            p.Line(Paths.Parse("M1294 552L1304 490L1314 552"), new(214, 176, 112), 4);
+            p.Put(new Prop(Papers.Scroll(new(66, 106, 190))) { Turn = 90 }, 1304, 618, 38, Footing.Hanging);
+        });
         s.Apart("plan-unrolled", p =>
         {
             p.Form(Paths.Rect(1250, 490, 110, 144), Material.Parchment, 4);
@@ -150,9 +159,10 @@ internal sealed class WorkshopRoom : Room
     private static void Shutter(Scenery s)
     {
         var gate = new SKRect(60, 330, 330, 770);
-        s.On(s.Stage.RightWall, gate.Shrink(-40), p =>
+        s.On(s.Stage.RightWall, gate.Shrink(-60, -90), p =>
         {
-            p.Plate(gate.Shrink(-16, -20), Material.Iron.Of(new(92, 104, 106)), 4, 4);
+            p.Shadow(gate.Shrink(-24), 14);
+            p.Lay(WorkshopClay.ShutterFrame(gate));
             p.Blend(gate, new(74, 34, 72), new(120, 60, 106), new(54, 26, 60));
             using var opening = Paths.Box(gate);
             using (p.Inside(opening))
@@ -165,6 +175,7 @@ internal sealed class WorkshopRoom : Room
         s.Apart("iron-shutter", () => s.On(s.Stage.RightWall, gate.Shrink(-40), p =>
         {
             p.Lay(WorkshopClay.Shutter(gate));
+            p.Hollow(gate, 22);
             p.Engrave("game-icons:power-lightning", gate.MidX, gate.MidY - 30, 90, new(236, 190, 84), 0, 2);
         }));
     }
@@ -213,6 +224,7 @@ internal sealed class WorkshopRoom : Room
 
     internal static void Cushion(Painter p, float x, float y)
     {
+        p.SoftFill(Paths.Oval(new SKRect(x - 138, y - 8, x + 138, y + 18)), Tone.Shade.Fade(0.75f), 7);
         using var velvet = Paths.Parse("M-112 6C-120 -8 -108 -18 -88 -18L88 -18C108 -18 120 -8 112 6C60 14 -60 14 -112 6Z", x, y);
         p.Form(velvet, Material.Velvet.Of(new(96, 34, 66)), 4, 5);
         p.Line(Paths.Parse("M-112 4C-60 14 60 14 112 4", x, y), new(226, 180, 96), 4);

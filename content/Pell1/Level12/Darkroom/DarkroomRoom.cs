@@ -45,8 +45,8 @@ internal sealed class DarkroomRoom : Room
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(148, 98, 148), new(140, 98, 160));
-        s.LightAll(new(255, 160, 150), 0.8f);
-        s.Lamp(1450, 250, 330, new(255, 100, 68), 5.6f, reach: 460, size: 60);           // all that a darkroom may have
+        s.LightAll(new(255, 160, 150), 0.62f);
+        s.Lamp(1450, 250, 330, new(255, 100, 68), 7, reach: 500, size: 60);           // all that a darkroom may have
         s.Lamp(300, 480, 420, new(136, 170, 255), 2.4f, reach: 460, size: 60);          // and what gets in at the door
         s.Lamp(900, 380, 700, new(150, 180, 255), 1.1f, reach: 620, size: 160);        // it lies on all that stands there
 
@@ -91,7 +91,7 @@ internal sealed class DarkroomRoom : Room
         s.Apart("projector-lit", () => s.StandIn(projector, DarkroomFurniture.Projector(hasLens: true, isLit: true)));
         s.Apart("padded-door", () => s.StandIn(Padded, DarkroomFurniture.PaddedCupboard, -6));
         s.Apart("padded-open", () => s.StandIn(Padded with { Top = Padded.Top - 18, Bottom = Padded.Bottom - 18 }, DarkroomFurniture.PaddedCupboardOpen, -6));
-        s.StandIn(new SKRect(286, 644, 850, 900), DarkroomFurniture.Baths, 6);
+        s.StandIn(new SKRect(286, 644, 850, 900), DarkroomFurniture.Baths);
         s.On(s.Stage.Facing(300), new SKRect(300, 500, 900, 800), p => p.Line(Paths.Parse("M430 552C560 584 680 584 800 548"), new(220, 176, 160), 3));
         s.OnBack(p => p.Later(q =>
         {
@@ -171,11 +171,14 @@ internal sealed class DarkroomRoom : Room
         p.Form(Paths.Rect(20, -8, 10, 18), Material.Oak.Lit(0.1f), 2);
     }
 
+    /// <summary>Bright at the lens, and softer on its way to the linen.</summary>
     private static void Cone(Painter p, SKColor color, float strength)
     {
         using var cone = Paths.Polygon(new(Lens.X, Lens.Y - 16), new(Lens.X, Lens.Y + 16), new(PhotoWall.Right, PhotoWall.Bottom),
             new(PhotoWall.Left, PhotoWall.Bottom), new(PhotoWall.Left, PhotoWall.Top), new(PhotoWall.Right, PhotoWall.Top));
-        p.SoftFill(cone, color.Fade(strength), 10);
+        using var light = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9) };
+        light.Shader = SKShader.CreateRadialGradient(Lens, 560, [color.Fade(strength * 2.4f), color.Fade(strength * 0.9f), color.Fade(0)], [0, 0.3f, 1], SKShaderTileMode.Clamp);
+        p.Canvas.DrawPath(cone, light);
     }
 
     private static void Photo(Painter p)

@@ -165,7 +165,20 @@ internal static class LibraryFurniture
     public static Sculpture BeetleCabinetOpen { get; } = new(c =>
     {
         Cabinet(c, isOpen: true);
-        c.Ball(new(new(142, 66, 156), Grain.Cloth), new(0, -66, 8), new Vector3(24, 4.4f, 7));
+        var velvet = new Material(new(150, 66, 150), Grain.Cloth);
+        c.Block(velvet, new(0, -66.4f, 8), new(50, 7, 17), 3);
+        c.Ball(velvet, new(0, -67, 8), new Vector3(23, 5, 8), 3);
+        c.Bend(Gold, 0.8f, 0.8f, 0, new(-24.6f, -66, 16), new(0, -65.4f, 17), new(24.6f, -66, 16));
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Ball(Gold, new(side * 25, -66, 16), 1.6f);
+            c.Rod(Gold, 0.7f, 1.4f, 0, new(side * 25, -65, 16), new(side * 26, -61.8f, 17));
+        }
+        for (var i = -1; i <= 1; i++)          // three of the family, each on its card
+        {
+            c.Block(Newsprint.Lit(0.06f), new(i * 21, -91, -2.4f), new(16, 20, 0.8f), 0.3f);
+            Beetle(c, new(i * 21, -90, -1.6f), 0.48f);
+        }
     });
 
     /// <summary>Its door: rails to a leaf, and whoever wants to get there.</summary>

@@ -135,13 +135,13 @@ internal sealed class CagesRoom() : WideSet(centimetre: 2, above: 8, far: 1000)
         foreach (var x in new[] { -35f, 35 })
             foreach (var z in new[] { -38f, 38 })
                 c.Block(wood.Lit(0.06f), new(x, -62, z), new(6, 120, 6), 1);
-        for (var i = 0; i < 5; i++)
-            c.Block(wood.Lit(-0.3f), new(0, -20 - i * 24, -40), new(70, 10, 3), 0.8f);
+        for (var i = 0; i < 6; i++)         // a dark back: she is white
+            c.Block(Material.Painted.Of(new SKColor(64, 88, 112).Lit(i % 2 * 0.08f)), new(0, -14 - i * 19, -40), new(72, 18, 3), 0.8f);
         if (isThere)
             c.Put(Animals.GoatWithoutBell);
         using var hinge = c.At(-33, 0, 41, isOpen ? -112 : 0);
-        for (var i = 0; i < 5; i++)
-            c.Rod(Material.Steel, 1.1f, 1.1f, 0, new(3 + i * 15, -4, 0), new(3 + i * 15, -118, 0));
+        for (var i = 0; i < 4; i++)
+            c.Rod(Material.Steel, 1.1f, 1.1f, 0, new(3 + i * 20, -4, 0), new(3 + i * 20, -118, 0));
         foreach (var y in new[] { -8f, -114 })
             c.Rod(Material.Steel, 1.6f, 1.6f, 0, new(1, y, 0), new(65, y, 0));
     }

@@ -68,7 +68,6 @@ internal sealed class DeckRoom() : WideSet(centimetre: 2.3f, above: 7, far: 1150
     {
         set.Reach = 30;
         set.Shape(Floor);
-        set.Shape(Puddles);
         set.Shape(Bulwark);
         set.Put(Wheelhouse, -284, Planks, -40, 8);
         set.Named("lifeboat", Lifeboat, 170, Planks - 2, -226, -3, scale: 1.05f);
@@ -110,26 +109,52 @@ internal sealed class DeckRoom() : WideSet(centimetre: 2.3f, above: 7, far: 1150
         set.Apart("suit-on-the-rail", DivingThings.SuitOnRail, 317, Planks - 150, 74, scale: 0.84f);
     }
 
+    /// <summary>What the last wave has left. All that shines is seen again in it, drawn out long.</summary>
+    protected override void Air(Scenery s) => s.OnBack(p => p.Later(q =>
+    {
+        SKColor window = new(255, 206, 112), lantern = new(255, 92, 70), moon = new(176, 206, 255);
+        foreach (var (x, top, foot, wide, colour) in new[] { (470f, 936f, 1080f, 90f, window), (190, 800, 960, 70, window), (884, 944, 1080, 44, lantern), (1560, 800, 880, 60, moon), (1180, 930, 1080, 110, moon) })
+            q.SoftFill(Paths.Box(Paths.Rect(x - wide / 2, top, wide, foot - top)), colour.Fade(0.13f), 24);
+        Puddle(q, new(20, 968, 640, 1050), (462, 44, window), (176, 26, window));
+        Puddle(q, new(720, 962, 1270, 1040), (884, 22, lantern), (1150, 34, moon));
+        Puddle(q, new(1200, 806, 1590, 856), (1500, 34, moon));
+    }));
+
+    private static void Puddle(Painter p, SKRect r, params (float X, float Wide, SKColor Colour)[] mirrored)
+    {
+        using var drops = Paths.Make(b =>
+        {
+            for (var i = -3; i <= 3; i++)
+            {
+                var (x, y) = (r.MidX + i * r.Width * 0.12f, r.MidY + MathF.Sin(i * 2.1f + r.Left) * r.Height * 0.14f);
+                var (wide, high) = (r.Width * (0.15f - MathF.Abs(i) * 0.012f), r.Height * (0.4f - MathF.Abs(i) * 0.07f));
+                b.AddOval(new SKRect(x - wide, y - high, x + wide, y + high));
+            }
+        });
+        using var water = drops.Simplify();
+        p.SoftFill(water, new SKColor(16, 16, 44).Fade(0.5f), 9);
+        p.Blend(water, new(0, r.Top), new(0, r.Bottom), new(96, 122, 178, 190), new(44, 58, 112, 170), new(30, 38, 84, 200));
+        using (p.Inside(water))
+            foreach (var (x, wide, colour) in mirrored)
+                for (var i = 0; i < 9; i++)
+                {
+                    var (y, half) = (r.Top + (i + 0.5f) / 9 * r.Height, wide * (0.5f + i * 37 % 5 * 0.12f));
+                    p.SoftFill(Paths.Oval(SKRect.Create(x - half + MathF.Sin(i * 2.3f) * wide * 0.2f, y - 3, half * 2, 6)), colour.Fade(0.72f), 2);
+                }
+        p.Line(water, new SKColor(176, 204, 250).Fade(0.4f), 2.4f);
+        for (var i = 0; i < 4; i++)         // rings of rain
+            p.Line(Paths.Oval(SKRect.Create(r.Left + r.Width * (0.2f + i * 0.18f), r.MidY - 4 + i % 2 * 9 - 6, 22 + i * 5, 7 + i)), new SKColor(206, 224, 255).Fade(0.4f), 1.6f);
+    }
+
     private static void Floor(Clay c)
     {
-        var wet = new Material(new(142, 108, 84), Grain.Wood, 1, 0.7f, 0.5f) { IsMatt = true };
+        var wet = new Material(new(122, 98, 88), Grain.Wood, 1, 0.7f, 0.5f) { IsMatt = true };
         for (var (i, x) = (0, -590f); x < 600; i++, x += 27)
         {
             // Each in two lengths, as planks come.
             var (back, joint) = (StartOf(x + 13), 40 + i * 97 % 230);
             c.Block(wet.Lit(i * 7 % 5 * 0.045f - 0.14f), new(x + 13, Planks + 5, (back + joint) / 2), new(26, 10, joint - back - 1), 1);
             c.Block(wet.Lit(i * 3 % 5 * 0.045f - 0.12f), new(x + 13, Planks + 5, (joint + 470) / 2), new(26, 10, 470 - joint), 1);
-        }
-    }
-
-    /// <summary>What the last wave has left, and the moon in it.</summary>
-    private static void Puddles(Clay c)
-    {
-        var water = Makings.Glaze(new(82, 88, 112)) with { Gloss = 0.6f, IsMatt = true };
-        foreach (var (x, z, wide, deep) in new[] { (250f, 150f, 58f, 20f), (214, 162, 34, 12), (20, 268, 70, 22), (70, 282, 40, 14), (-300, 262, 64, 20) })
-        {
-            c.Ball(water, new(x, Planks - 0.8f, z), new Vector3(wide, 2, deep));
-            c.Ball(water.Of(new(150, 172, 206)), new(x + wide * 0.2f, Planks - 1.6f, z - deep * 0.2f), new Vector3(wide * 0.44f, 1.6f, deep * 0.2f));
         }
     }
 

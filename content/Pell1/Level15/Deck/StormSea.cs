@@ -47,20 +47,28 @@ internal sealed class StormSea : OpenAir
         }));
     }
 
+    /// <summary>Of wadding: its balls are round by their light alone.</summary>
     private static void Cloud(Painter p, float x, float y, float wide, SKColor colour)
     {
+        SKRect[] balls = [.. Enumerable.Range(-3, 7).Select(i =>
+        {
+            var (at, size) = (x + i * wide * 0.14f, wide * (0.16f - MathF.Abs(i) * 0.024f + (i + 3) % 2 * 0.03f));
+            return new SKRect(at - size, y - size * 0.8f, at + size, y + size * 0.6f);
+        })];
         using var cloud = Paths.Make(b =>
         {
-            for (var i = 0; i < 7; i++)
-            {
-                var (at, size) = (x + (i - 3) * wide * 0.14f, wide * (0.16f - MathF.Abs(i - 3) * 0.024f + i % 2 * 0.03f));
-                b.AddOval(new SKRect(at - size, y - size * 0.8f, at + size, y + size * 0.6f));
-            }
+            foreach (var ball in balls)
+                b.AddOval(ball);
         });
         using var whole = cloud.Simplify();
-        p.Shadow(whole ?? cloud, 16, 0.5f);
-        p.Shape(whole ?? cloud, new Material(colour, Grain.Cloth, 1.4f));
-        p.Raise(whole ?? cloud, 12, strength: 0.2f);
+        p.SoftFill(whole, new SKColor(8, 12, 38).Fade(0.55f), wide * 0.035f);
+        p.Blend(whole, new(0, y - wide * 0.14f), new(0, y + wide * 0.11f), colour.Lit(0.1f), colour, colour.Lit(-0.3f));
+        using (p.Inside(whole))
+            foreach (var ball in balls)
+            {
+                p.SoftFill(Paths.Oval(SKRect.Create(ball.Left + ball.Width * 0.7f, ball.Top + ball.Height * 0.3f, ball.Width * 0.34f, ball.Height * 0.7f)), colour.Lit(-0.4f).Fade(0.4f), ball.Width * 0.1f);
+                p.SoftFill(Paths.Oval(SKRect.Create(ball.Left + ball.Width * 0.16f, ball.Top + ball.Height * 0.04f, ball.Width * 0.56f, ball.Height * 0.4f)), colour.Lit(0.34f).Fade(0.5f), ball.Width * 0.1f);
+            }
     }
 
     private static Painting Row(int row) => Cutout.Of($"storm-row-{row}", Wide, High, p => Wave(p, row, new SKColor(54, 126, 156).Lit(0.16f - row * 0.09f)), brightness: 1);

@@ -22,23 +22,17 @@ internal sealed class Doorway() : ReefGround(1160, 520, centimetre: 10.4f, above
 
     protected override float RippledFrom => 600;
 
-    private static readonly Material Skin = new(new(176, 52, 56), Grain.Leather, 1, 0.8f), InTheDark = Skin.Of(new(104, 38, 62));
+    /// <summary>Where he sits, and the same place a little nearer to the viewer, where his open eyes cover the shut ones.</summary>
+    private static readonly (Vector3 At, float Size) Far = (new(8, 40, -90), 1.04f), Near = (new(7.8f, 38.5f, -85), 1.02f);
 
-    /// <summary>More isn't seen of him: a head, a closed eye, and one arm.</summary>
-    private static Sculpture Lurking { get; } = new(c =>
+    private static Sculpture Asleep { get; } = new(c =>
     {
-        c.Ball(InTheDark, new(-18, -4, -16), new Vector3(31, 25, 9));
-        c.Ball(InTheDark, new(0, 0, -7), new Vector3(14, 13, 8), 4);
-        c.Ball(Skin, default, 8.4f);
-        c.Bend(InTheDark, 7, 2, 4, new(-34, 14, -14), new(-48, 25, -10), new(-64, 22, -8), new(-70, 8, -8), new(-62, 0, -8), new(-56, 7, -8));
-    });
-
-    private static Sculpture Watching { get; } = new(c =>
-    {
-        c.Ball(new(new(250, 190, 70), Grain.None, 1, 0, 0.5f) { Glow = 0.25f }, default, 9);
-        c.Ball(Makings.Dark, new(-1.6f, 0.6f, 7.6f), new Vector3(5.4f, 4.2f, 1.8f));
-        c.Ball(Makings.White, new(-4, -1.6f, 9.2f), 1.5f);
-        c.Ball(Skin, new(0, -8.6f, 0.6f), new Vector3(11, 4, 9));
+        c.Put(Octopus.With(new(Lash: -1)));
+        foreach (var side in AnimalParts.Sides)
+        {
+            Octopus.Reaches(c, new(0, 0.5f, 1), new(side * 9, -8, 8), new(side * 26, -4, 24), new(side * 40, -14, 36), new(side * 43, -32, 38), new(side * 34, -38, 38), new(side * 32, -29, 38));
+            Octopus.Reaches(c, new(0, 0, 1), new(side * 11, -7, -2), new(side * 34, -10, 0), new(side * 46, -34, 4), new(side * 38, -56, 8), new(side * 48, -64, 10));
+        }
     });
 
     protected override void Build(Set set)
@@ -50,7 +44,14 @@ internal sealed class Doorway() : ReefGround(1160, 520, centimetre: 10.4f, above
             {
                 var turn = i / 45f * 2 - 1;
                 var (sin, cos) = MathF.SinCos(turn * 2);
-                c.Ball((i % 7 == 0 ? ReefClay.Rock.Of(new(128, 108, 160)) : ReefClay.Rock).Lit(i % 5 * 0.05f - 0.04f), new(sin * 66, 6 - cos * 56, -34 + i % 3 * 5), new Vector3(15 + i % 4 * 2, 14 + i % 3 * 3, 22), i == 0 ? 0 : 7);
+                c.Ball(ReefClay.Rock, new(sin * 66, 6 - cos * 56, -34 + i % 3 * 5), new Vector3(15 + i % 4 * 2, 14 + i % 3 * 3, 22), i == 0 ? 0 : 7);
+            }
+            for (var i = 0; i < 30; i++)         // what has settled there
+            {
+                var (sin, cos) = MathF.SinCos((i * 0.618f % 1 * 2 - 1) * 1.7f);
+                var at = c.Skin(new(sin * 66, 6 - cos * 56, -34), new(-sin * 0.3f, cos * 0.3f + i % 3 * 0.1f, 1));
+                for (var bud = 0; bud < 3; bud++)
+                    c.Ball(new[] { ReefClay.Pink, ReefClay.Orange, ReefClay.Violet }[i % 3].Lit(bud * 0.1f - 0.2f), at + new Vector3(bud * 1.5f - 1.5f, bud % 2 * 1.3f, 0.2f), 0.8f + (i + bud) % 3 * 0.22f);
             }
             c.Block(ReefClay.Rock.Lit(0.3f), new(0, Sill + 14, 0), new(130, 28, 40), 3);
             c.Block(ReefClay.Rock.Lit(0.1f), new(0, Sill + 40, 12), new(150, 30, 34), 4);
@@ -67,8 +68,8 @@ internal sealed class Doorway() : ReefGround(1160, 520, centimetre: 10.4f, above
         set.Put(ReefClay.Branches(ReefClay.Orange, 0.5f), -47, Sill, 8, 10);
         set.Put(ReefClay.Kelp(7, 200, 90, 4), -22, -62, -14, roll: 180, scale: 0.3f);
         set.Put(ReefClay.Star, 38, Sill, 10, 30, scale: 0.5f);
-        set.Put(Lurking, 30, 4, -90, -4);
-        set.Apart("eye-in-the-dark", Watching, 30, 4, -90, -4);
+        set.Put(Asleep, Far.At.X, Far.At.Y, Far.At.Z, scale: Far.Size);
+        set.Apart("eye-in-the-dark", Octopus.With(new(-1, 1.4f, 4)), Near.At.X, Near.At.Y, Near.At.Z, scale: Near.Size);
         set.Apart("knife-on-the-sill", Set.Lying(ReefClay.Knife, 64), -6, Sill - 0.6f, 6, scale: 1.3f);
     }
 

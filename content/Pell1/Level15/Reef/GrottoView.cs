@@ -75,7 +75,7 @@ internal sealed class GrottoView() : ReefGround(1160, 420, centimetre: 4.1f, abo
             {
                 var turn = i / 51f * 2 - 1;
                 var (sin, cos) = MathF.SinCos(turn * 2.1f);
-                c.Ball((i % 7 == 0 ? ReefClay.Rock.Of(new(128, 108, 160)) : ReefClay.Rock).Lit(i % 5 * 0.05f - 0.04f), new(sin * 152, 2 - cos * 128, -40 + i % 3 * 12), new Vector3(34 + i % 4 * 5, 30 + i % 3 * 6, 36), i == 0 ? 0 : 12);
+                c.Ball(ReefClay.Rock, new(sin * 152, 2 - cos * 128, -40 + i % 3 * 12), new Vector3(34 + i % 4 * 5, 30 + i % 3 * 6, 36), i == 0 ? 0 : 12);
             }
             c.Bend(Material.Iron.Lit(0.2f), 2.4f, 1.6f, 0, new(0, -112, 0), new(0, -100, 0), new(7, -94, 0), new(5, -87, 0), new(-3, -88, 0));
         });

@@ -46,7 +46,7 @@ internal sealed class CellRoom : Room
         s.HangIn(new SKRect(1196, 276, 1320, 436), CellFurniture.HouseRules);
         Marks(s);
         Stripes(s, new SKRect(100, 100, 1400, 900), Stage.Floor, 0.8f);
-        s.Furnish(CellFurniture.Passage, 1500, 14, -14);
+        s.OnBack(p => GuardroomRoom.Through(p, new SKRect(1386, 190, 1654, s.Stage.Floor + 1)));
         s.Furnish(CellFurniture.Portal, 1500, 60, -14);
         s.Apart("cell-door-shut", () => s.Furnish(CellFurniture.Leaf, 1500, 60, -14));
         s.Furnish(CellFurniture.BunkBoard, 480, 86);

@@ -21,26 +21,49 @@ internal static class ComputersClay
         var (wide, high) = (Wide * 4, High * 3);
         Material Shines(SKColor colour, float glow) => new(colour, Grain.None) { Glow = glow };
         var (sky, sea) = inColour ? (new SKColor(120, 190, 226), new SKColor(74, 140, 184)) : (new SKColor(16, 58, 74), new SKColor(24, 92, 100));
-        c.Block(Shines(sky, inColour ? 0.5f : 0.3f), new(0, -high / 2, 0), new(wide, high, 2), 0.2f);
+        c.Block(Shines(sky, inColour ? 0.4f : 0.3f), new(0, -high / 2, -14), new(wide, high, 2), 0.2f);
         if (inColour)
-            c.Block(Shines(new(252, 214, 160), 0.5f), new(0, -high * 0.3f, 0.3f), new(wide, high * 0.36f, 2), 0.2f);
-        SKColor[] rocks = inColour ? [new(120, 92, 176), new(152, 130, 200), new(190, 182, 226)] : [new(52, 146, 142), new(92, 196, 176), new(150, 236, 208)];
+            for (var i = 0; i < 4; i++)        // haze over the water
+                c.Block(Shines(sky.Mix(new(252, 214, 160), (i + 1) / 4f), 0.36f), new(0, -high * (0.46f - i * 0.08f), -13.6f + i * 0.4f), new(wide, high * 0.12f, 2), 0.6f);
+        SKColor[] rocks = inColour ? [new(104, 78, 164), new(136, 112, 188), new(172, 160, 214)] : [new(44, 132, 130), new(76, 176, 160), new(124, 218, 190)];
         for (var i = 0; i < 3; i++)
-        {
-            var place = new SKRect(-wide * 0.36f, -high * (0.86f - i * 0.27f), wide * 0.4f, -high * 0.12f);
-            using (c.At(0, 0, 1.4f + i * 0.4f))
-                c.Cut(Shines(rocks[i], 0.5f), Watercolours.Cut(place, i == 1), 1, 0.1f);
-            if (i == 0)
-            {
-                var pea = PeaMountain.Pea(place);
-                c.Ball(Shines(inColour ? new(170, 220, 130) : new(214, 255, 232), 0.9f), new(pea.X, pea.Y - 4, 1.6f), new Vector3(5, 5, 1.4f));
-            }
-        }
-        c.Block(Shines(sea, 0.4f), new(0, -high * 0.065f, 2.6f), new(wide, high * 0.13f, 1.4f), 0.1f);
+            Rocks(c, Shines(rocks[i], 0.3f), new SKRect(-wide * 0.36f, -high * (0.86f - i * 0.27f), wide * 0.4f, -high * 0.08f), -10 + i * 3.6f, rows: 3 - i, mirrored: i == 1);
+        var pea = PeaMountain.Pea(new SKRect(-wide * 0.36f, -high * 0.86f, wide * 0.4f, -high * 0.1f));
+        c.Ball(Shines(inColour ? new(170, 220, 130) : new(214, 255, 232), 0.7f), new(pea.X, pea.Y - 4, -8), new Vector3(5.4f, 5.4f, 4));
+        for (var i = 0; i < 4; i++)        // one wave before the other
+            c.Rod(Shines(sea.Lit(i * 0.07f), 0.3f), 5, 5, 0, [.. Enumerable.Range(0, 25).Select(at => new Vector3((at / 24f - 0.5f) * wide, -high * 0.1f + i * 5 + MathF.Sin(at * 1.3f + i * 2) * 1.4f, -3 + i * 0.8f))]);
         for (var column = 0; column < 4; column++)
             for (var row = 0; row < 3; row++)
                 Frame(c, new((column - 1.5f) * Wide, -(row + 0.5f) * High, 0), column * 5 + row * 3);
     });
+
+    /// <summary>A sheet of the mountain with its crags: what looks to the left has the light.</summary>
+    /// <param name="rows">Of crags, one below the other.</param>
+    private static void Rocks(Clay c, Material rock, SKRect place, float z, int rows, bool mirrored)
+    {
+        const int columns = 11;
+        using var sheet = c.At(0, 0, z);
+        c.Cut(rock, Watercolours.Cut(place, mirrored), 3, 0.4f);
+        for (var row = 0; row < rows; row++)
+            for (var column = 0; column < columns; column++)
+            {
+                Crag(row * 3 + column * 5, 0.1f, Corner(column, row), Corner(column + 1, row), Corner(column, row + 1));
+                Crag(row * 5 + column * 3, -0.2f, Corner(column + 1, row), Corner(column + 1, row + 1), Corner(column, row + 1));
+            }
+
+        SKPoint Corner(int column, int row)
+        {
+            var sky = PeaMountain.At(place, column / (float)columns, mirrored);
+            var isInside = row > 0 && row < rows && column is > 0 and < columns;
+            return new(sky.X + (isInside ? (column * 7 + row * 4) % 5 * 4 - 8 : 0), sky.Y + (place.Bottom - sky.Y) * (row + (isInside ? (column * 3 + row) % 4 * 0.16f - 0.24f : 0)) / rows);
+        }
+
+        void Crag(int number, float light, params SKPoint[] corners)
+        {
+            if (corners.Max(corner => corner.Y) - corners.Min(corner => corner.Y) > 4)
+                c.Cut(rock.Lit(light + number % 4 * 0.05f - 0.07f), "M" + string.Join('L', corners.Select(corner => FormattableString.Invariant($"{corner.X:0.0} {corner.Y:0.0}"))) + "Z", 5 + number % 3, 0.5f);
+        }
+    }
 
     private static void Frame(Clay c, Vector3 at, int number)
     {
@@ -54,6 +77,8 @@ internal static class ComputersClay
         c.Ball(number % 3 == 0 ? Lamp : Mint, new(Wide / 2 - 5, High / 2 - 4, 10), new Vector3(1.4f, 1.4f, 0.8f));
         for (var i = 0; i < 3; i++)
             c.Ball(Tin, new(-Wide / 2 + 10 + i * 5, High / 2 - 4, 10), new Vector3(1.5f, 1.5f, 1));
+        foreach (var (x, size) in new[] { (-27f, 8f), (-21, 4) })        // so one sees that there's glass
+            c.Rod(new(new(226, 244, 250), Grain.None) { Glow = 0.3f }, 0.5f, 0.5f, 0, new(x - size * 0.6f, -10 + size * 0.6f, 1), new(x + size * 0.6f, -10 - size * 0.6f, 1));
     }
 
     /// <summary>A long desk with more buttons than anybody needs. In its middle a plate with four wheels.</summary>

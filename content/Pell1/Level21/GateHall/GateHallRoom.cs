@@ -55,6 +55,7 @@ internal sealed class GateHallRoom : Room
         s.Lamp(560, 660, 900, new(214, 224, 255), 0.6f, reach: 330, size: 90);        // on the basket in front
         Shell(s);
         s.OnBack(Outside);
+        s.OnBack(p => GuardroomRoom.Through(p, new SKRect(196, 180, 456, 741)));
         s.PutIn(HallClay.Wicket, GateX, Stage.Floor, 4);
         s.HangIn(new SKRect(538, 330, 642, 512), HallClay.Barometer);
         s.Apart("sun-on-the-wall", () => s.HangIn(new SKRect(706, 306, 804, 406), HallFinds.SunGear));
@@ -66,7 +67,6 @@ internal sealed class GateHallRoom : Room
         s.Furnish(HallClay.Frame, GateX, 50);
         s.RagRug(new SKRect(590, 330, 1010, 500), new(92, 142, 206), new(232, 226, 210), new(222, 120, 142), new(246, 206, 120));
         Light(s);
-        s.Furnish(CellFurniture.Passage, 330, 14, 16);
         s.Furnish(CellFurniture.Portal, 330, 50, 16);
         s.PutIn(HallClay.LiftingChain, 1176, Stage.Floor, 70);
         s.Furnish(HallClay.Windlass, 1176, 100, -8);

@@ -31,6 +31,22 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
     /// <summary>What a close-up has behind it, from a place of the room on.</summary>
     public static void Behind(Painter p, float x, float y, float nearer = 2.4f) => p.BlurredAround(Ground, x, y, nearer);
 
+    /// <summary>What one sees of it through an arch of stone. Beside the noon out there its fire is small.</summary>
+    public static void Through(Painter p, SKRect arch)
+    {
+        var high = arch.Width / 2;
+        using var opening = Paths.Parse(FormattableString.Invariant($"M{arch.Left} {arch.Bottom}V{arch.Top + high}A{high} {high} 0 0 1 {arch.Right} {arch.Top + high}V{arch.Bottom}Z"));
+        using var inside = p.Inside(opening);
+        const float own = 0.52f, red = 0.05f, green = 0.12f, blue = 0.02f, off = -0.05f;
+        using var dusk = new SKPaint
+        {
+            ColorFilter = SKColorFilter.CreateColorMatrix([own + red, green, blue, 0, off, red, own + green, blue, 0, off, red, green, own + blue, 0, off, 0, 0, 0, 1, 0]),
+        };
+        p.Canvas.SaveLayer(dusk);
+        p.Glimpse(arch, Ground, x: 810, foot: 1000, size: 0.62f);
+        p.Canvas.Restore();
+    }
+
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(86, 94, 150), new(62, 62, 108));

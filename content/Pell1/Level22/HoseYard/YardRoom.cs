@@ -31,8 +31,9 @@ internal sealed class YardRoom() : WideSet(centimetre: 2.1f, above: 6, far: 1150
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(44, 68, 116), new(34, 54, 88));
-        s.Lamp(700, 360, 520, new(255, 186, 92), 1.25f, reach: 620, size: 90);
+        s.Ambient = (new(42, 64, 116), new(32, 50, 88));
+        s.Lamp(780, 380, 220, new(255, 176, 84), 2.1f, reach: 540, size: 70);        // out of the canteen
+        s.Lamp(800, 720, 420, new(255, 180, 96), 1.1f, reach: 420, size: 70);        // and over the stones
         s.Lamp(1640, 560, 240, new(90, 240, 186), 0.6f, reach: 360, size: 60);
         s.Lamp(1900, -600, 1500, new(140, 170, 255), 0.2f, reach: 9000, size: 300);
         s.OnBack(p =>
@@ -70,6 +71,7 @@ internal sealed class YardRoom() : WideSet(centimetre: 2.1f, above: 6, far: 1150
         set.Shape(c => c.Bend(YardFinds.Hose, 5, 5, 0, new(-420, Floor - 4, 236), new(-330, Floor - 4, 214), new(-230, Floor - 4, 276),
             new(-60, Floor - 4, 300), new(60, Floor - 4, 268), new(50, Floor - 4, 208), new(-50, Floor - 4, 190), new(-132, Floor - 5, 226), new(-110, Floor - 13, 280), new(0, Floor - 13, 286), new(18, Floor - 13, 232),
             new(-60, Floor - 12, 204), new(-124, Floor - 8, 150), new(-122, Floor - 4, 60), new(-112, Floor - 10, 20)));
+        set.Put(HoseDrum, -262, Floor, 352, 28, scale: 0.94f);
         set.Put(Critter.BlackCat.SittingAnd(-30), -210, Floor, 96, 20, scale: 1.3f);
     }
 
@@ -94,15 +96,7 @@ internal sealed class YardRoom() : WideSet(centimetre: 2.1f, above: 6, far: 1150
     protected override void Air(Scenery s) => s.InAir(p =>
     {
         p.Glow(780, 300, 330, new(255, 190, 100), 0.2f);
-        using (var puddle = Paths.Parse("M1186 934C1230 906 1330 916 1390 906C1470 894 1590 912 1590 938C1586 966 1470 958 1400 972C1316 988 1150 968 1186 934Z"))
-        {
-            p.Blend(puddle, new SKPoint(1180, 900), new SKPoint(1590, 970), new(20, 44, 84, 190), new(26, 74, 104, 210), new(54, 160, 140, 220));
-            using var within = p.Inside(puddle);
-            foreach (var (x, wide) in new[] { (1500f, 60f), (1560, 18) })        // the way down to the dock stands on its head in it
-                p.SoftFill(Paths.Box(Paths.Rect(x - wide / 2, 890, wide, 100)), new SKColor(150, 255, 214).Fade(0.34f), 7);
-            p.SoftLine(puddle, new SKColor(190, 226, 236).Fade(0.3f), 5, 2);
-        }
-        foreach (var (x, y, wide, strength) in new[] { (790f, 790f, 130f, 0.9f), (778, 842, 170, 0.8f), (800, 900, 210, 0.7f), (784, 962, 250, 0.5f), (1650, 830, 130, 0.7f), (1640, 890, 160, 0.5f) })
+        foreach (var (x, y, wide, strength) in new[] { (790f, 790f, 130f, 0.9f), (778, 842, 170, 0.8f), (800, 900, 210, 0.7f), (784, 962, 250, 0.5f), (1650, 830, 130, 0.7f), (1640, 890, 160, 0.5f), (1500, 934, 90, 0.6f) })
             using (p.In(SKMatrix.CreateScale(1, 0.13f, x, y)))        // wet stones
                 p.Glow(x, y, wide, x > 1000 ? new(90, 250, 190) : new(255, 196, 104), strength);
     });

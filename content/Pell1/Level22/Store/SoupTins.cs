@@ -10,7 +10,7 @@ internal static class SoupTins
     /// <summary>Tomato, pea, and noodle.</summary>
     public static readonly SKColor[] Kinds = [new(214, 66, 52), new(112, 164, 78), new(238, 184, 74)];
 
-    private static readonly string[] Signs = ["tomato", "peas", "bowl-of-rice"];
+    public static readonly string[] Signs = ["tomato", "peas", "bowl-of-rice"];
 
     private static readonly Sculpture[] Tins = [.. Kinds.Select((colour, kind) => new Sculpture(c =>
     {

@@ -131,8 +131,8 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
     private static void Farther(Clay c, float x, int tins)
     {
         using var tower = c.At(x, Floor, Back + 2);
-        c.Turned(new(new(70, 84, 124), Grain.Metal, 1, 0.4f, 0.3f), FormattableString.Invariant($"M0 0L10 0L10 {-tins * 23}L0 {-tins * 23}Z"), 0.6f);
-        c.Turned(Makings.Glaze(tins % 2 == 0 ? new(112, 84, 124) : new(84, 106, 134)), string.Concat(Enumerable.Range(0, tins).Select(tin => FormattableString.Invariant($"M0 {-tin * 23 - 4}L10.8 {-tin * 23 - 4}L10.8 {-tin * 23 - 19}L0 {-tin * 23 - 19}Z"))), 0.3f);
+        c.Turned(new(new(82, 96, 138), Grain.Metal, 1, 0.4f), FormattableString.Invariant($"M0 0L10 0L10 {-tins * 23}L0 {-tins * 23}Z"), 0.6f);
+        c.Turned(Makings.Glaze(tins % 2 == 0 ? new(96, 100, 146) : new(88, 108, 146)), string.Concat(Enumerable.Range(0, tins).Select(tin => FormattableString.Invariant($"M0 {-tin * 23 - 4}L10.8 {-tin * 23 - 4}L10.8 {-tin * 23 - 19}L0 {-tin * 23 - 19}Z"))), 0.3f);
     }
 
     private static void Roof(Clay c, float x, int tins, Sculpture what, float size)

@@ -29,9 +29,12 @@ internal static class TinClay
         {
             using var tin = c.At(x + (i * 7 + kind) % 3 * 0.5f - 0.5f, y - i * High, z, (i * 31 + kind * 17) % 40 - 20);
             c.Turned(Steel, "M0 0L10.8 0L10.8 -1.6L0 -1.6Z", 0.5f);
-            c.Turned(Glaze(At(SoupTins.Kinds[(kind + i / 4) % 3])), "M0 -3L10.7 -3L10.7 -20L0 -20Z", 0.3f);
+            var soup = (kind + i / 4) % 3;
+            c.Turned(Glaze(At(SoupTins.Kinds[soup])), "M0 -3L10.7 -3L10.7 -20L0 -20Z", 0.3f);
             c.Turned(Steel, "M0 -21.2L10.8 -21.2L10.8 -23L0 -23Z", 0.5f);
-            c.Block(White.Of(At(White.Color)), new(0, -11.5f, 9.4f), new(9.8f, 8.4f, 3.6f), 1.7f);
+            c.Block(White.Of(At(White.Color)), new(0, -11.5f, 9.4f), new(11.4f, 11, 3.6f), 1.7f);
+            if (dusk < 0.6f)        // of those farther away nobody reads the labels
+                c.Sign(Glaze(At(SoupTins.Kinds[soup].Lit(-0.34f))), SoupTins.Signs[soup], new(0, -11.5f, 11.1f), 8.4f, 0.6f);
         }
     }
 

@@ -9,6 +9,8 @@ internal sealed class CorridorRoom() : WideSet(Centimetre, above: 7, far: 900)
 {
     private const float Centimetre = 1.95f, Floor = 166, Ceiling = -214, Back = -96;
 
+    private static readonly Material Rib = new(new(150, 104, 84), Grain.Wood, 1, 0.5f) { Carved = 2.7f };
+
     private static readonly CorridorRoom View = new();
     public static Painting Ground { get; } = View.Background("corridor");
     public static Painting WithoutTable { get; } = View.Background("corridor-without-its-table", without: "birthday-table");
@@ -53,7 +55,7 @@ internal sealed class CorridorRoom() : WideSet(Centimetre, above: 7, far: 900)
         set.Apart("brooms-with-a-green-light", CorridorClay.BroomCupboard(0, isLit: true), 186, Floor, Back + 30);
         set.Apart("brooms-shut", CorridorClay.BroomCupboard(0, isLit: false), 186, Floor, Back + 30);
         set.Shape(OpenDoor);
-        set.Apart("laboratory-shut", CorridorClay.LaboratoryDoor, 338, Floor, Back + 50, -24);
+        set.Apart("laboratory-shut", CorridorClay.LaboratoryDoor, 338, Floor, Back + 12);
         set.Shape(Garlands);
         set.Shape(Fallen);
         set.Shape(Bulb);
@@ -82,7 +84,8 @@ internal sealed class CorridorRoom() : WideSet(Centimetre, above: 7, far: 900)
         }
         c.Rod(CorridorClay.Raspberry, 3.4f, 3.4f, 0, new(-138, Floor - 92, Back + 4), new(640, Floor - 92, Back + 4));
         Hole(c, 338);
-        c.Block(CorridorClay.Ink, new(-138, -60, Back), new(16, 460, 22), 2);
+        for (var i = 0; i < 3; i++)        // round a mast, the wall bends away
+            c.Rod(Rib.Lit(i * -0.06f), 11 - i * 2, 10 - i * 2, 0, new(-138 - i * 9, Floor, Back + 6 - i * 14), new(-138 - i * 9, Ceiling - 26, Back + 6 - i * 14));
     }
 
     /// <summary>Behind the laboratory's door there is no wall.</summary>
@@ -94,7 +97,7 @@ internal sealed class CorridorRoom() : WideSet(Centimetre, above: 7, far: 900)
             Doorway.Hole(c, 108, 206);
     }
 
-    private static Clay.Restore AtLaboratory(Clay c) => c.At(338, Floor, Back + 50, -24);
+    private static Clay.Restore AtLaboratory(Clay c) => c.At(338, Floor, Back + 12);
 
     /// <summary>Behind the guards' door: street lamps of glass, on a bench as white as a harbour wall.</summary>
     private static void OpenDoor(Clay c)
@@ -107,8 +110,8 @@ internal sealed class CorridorRoom() : WideSet(Centimetre, above: 7, far: 900)
         c.Block(CorridorClay.Ink.Lit(-0.2f) with { IsMatt = true }, new(0, 0.8f, -45), new(104, 5, 86), 0.6f);
         using (c.At(0, 0, -80))
         {
-            Doorway.Room(c, LabClay.Wall with { Glow = 0.16f }, LabClay.Tile, wide: 284, high: 204, deep: 190, left: -236);
-            using (c.At(-88, 0, -140))
+            Doorway.Room(c, LabClay.Wall with { Glow = 0.16f }, LabClay.Tile, wide: 284, high: 204, deep: 190, left: -64);
+            using (c.At(76, 0, -140))
             {
                 c.Put(LabClay.Bench);
                 using var top = c.At(0, -LabClay.BenchHigh, 0);
@@ -147,17 +150,16 @@ internal sealed class CorridorRoom() : WideSet(Centimetre, above: 7, far: 900)
     /// <summary>Of a ship that somebody turned over and lives under.</summary>
     private static void Ribs(Clay c)
     {
-        Material rib = new(new(150, 104, 84), Grain.Wood, 1, 0.5f) { Carved = 2.7f };
         for (var i = 0; i < 5; i++)
-            Rib(c, rib.Lit(-i * 0.04f), Bend(i).X + 154, Bend(i).Y - 30, 134, 9);
-        Rib(c, rib, 8, 70, 404, 14);
+            Arch(c, Rib.Lit(-i * 0.04f), Bend(i).X + 154, Bend(i).Y - 30, 134, 9);
+        Arch(c, Rib, 8, 70, 404, 14);
         for (var i = 0; i < 12; i++)
-            c.Block(rib.Lit(i % 2 * 0.05f - 0.16f), new(0, Ceiling - 34, Back - 140 + i * 30), new(1060, 8, 29), 1);
+            c.Block(Rib.Lit(i % 2 * 0.05f - 0.16f), new(0, Ceiling - 34, Back - 140 + i * 30), new(1060, 8, 29), 1);
         for (var i = 0; i < 3; i++)
-            c.Rod(rib, 7, 7, 0, new(128 + i * 154, Floor, Back + 6), new(128 + i * 154, Ceiling + 24, Back + 6), new(92 + i * 154, Ceiling - 26, Back + 60));
+            c.Rod(Rib, 7, 7, 0, new(128 + i * 154, Floor, Back + 6), new(128 + i * 154, Ceiling + 24, Back + 6), new(92 + i * 154, Ceiling - 26, Back + 60));
     }
 
-    private static void Rib(Clay c, Material wood, float middle, float z, float half, float thick) => c.Bend(wood, thick, thick, 0,
+    private static void Arch(Clay c, Material wood, float middle, float z, float half, float thick) => c.Bend(wood, thick, thick, 0,
         new(middle - half, Floor, z), new(middle - half - 4, -60, z), new(middle - half * 0.86f, Ceiling + 34, z), new(middle - half * 0.5f, Ceiling - 8, z), new(middle, Ceiling - 22, z),
         new(middle + half * 0.5f, Ceiling - 8, z), new(middle + half * 0.86f, Ceiling + 34, z), new(middle + half + 4, -60, z), new(middle + half, Floor, z));
 

@@ -42,13 +42,14 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(226, 218, 250), new(242, 226, 250));
+        s.Ambient = (new(172, 178, 244), new(178, 172, 232));
         s.Lamp(1258, 590, 170, new(255, 172, 80), 5, reach: 860, size: 30);
         s.Lamp(1230, 450, 240, new(255, 196, 120), 2.2f, reach: 300, size: 40);
         s.Lamp(1290, 500, 440, new(255, 190, 112), 2f, reach: 420, size: 40);            // on Father's face
         s.Lamp(1250, 800, 300, new(255, 170, 92), 2f, reach: 640, size: 60);             // and on the boards
         s.Lamp(330, 760, 320, new(232, 196, 190), 1.1f, reach: 620, size: 200);
         s.Lamp(800, 420, 200, new(120, 158, 255), 0.7f, reach: 380, size: 160);
+        s.Lamp(900, 330, 70, new(130, 170, 255), 3, reach: 420, size: 60);                // from the window, round his shoulder
         s.OnBack(p => NightValley.Paint(p, Lens.Seen(WindowX, WindowY, Back), High));
     }
 
@@ -56,23 +57,29 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
     {
         s.Apart("kitchen-through-the-curtain", () => s.InAir(p => NightValley.ThroughCloth(p, Lens.Seen(WindowX, WindowY, Back), High)));
         s.Apart("kitchen-far-below", () => s.InAir(p => NightValley.Kitchen(p, Lens.Seen(WindowX, WindowY, Back), High)));
-        s.InAir(p => Moonlight.OnFloor(p, Lens, Floor, 0.24f, NoonOnFloor()));
+        s.InAir(p =>
+        {
+            foreach (var across in AnimalParts.Sides)
+                foreach (var deep in AnimalParts.Sides)
+                    Moonlight.OnFloor(p, Lens, Floor, 0.34f, PaneOnFloor(across, deep));
+            using var ray = Paths.Polygon(new(660, 330), new(1010, 250), new(1060, 940), new(610, 940));
+            p.SoftFill(ray, new SKColor(140, 176, 255).Fade(0.07f), 36);
+        });
         s.InAir(p => p.Glow(1236, 560, 760, new(255, 166, 78), 0.58f));        // by its light Father is seen before his wall
         s.Motes(new SKRect(900, 300, 1600, 900), 30, new(255, 214, 140));
     }
 
-    /// <summary>The moon lies there as round as the window. The cord of the lamp is its hand, and also there it is noon.</summary>
-    private static IEnumerable<Vector2> NoonOnFloor()
+    /// <summary>The moon lies there as round as the window, in four panes.</summary>
+    private static IEnumerable<Vector2> PaneOnFloor(int across, int deep)
     {
-        const int steps = 240;
-        for (var i = 4; i <= steps - 4; i++)
+        const int steps = 24;
+        const float bar = 3.4f;
+        yield return new(-38 + across * bar, 96 + deep * bar);
+        for (var i = 0; i <= steps; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / steps);
-            var reach = (i + 1) % (steps / 12) < 2 ? 0.9f : 1;
-            yield return new(-38 + sin * 74 * reach, 96 + cos * 84 * reach);
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 2 / steps);
+            yield return new(-38 + across * MathF.Max(bar, sin * 74), 96 + deep * MathF.Max(bar, cos * 84));
         }
-        yield return new(-41, 96);
-        yield return new(-35, 96);
     }
 
     protected override void Build(Set set)
