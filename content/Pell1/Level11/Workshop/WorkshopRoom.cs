@@ -68,7 +68,6 @@ internal sealed class WorkshopRoom : Room
         s.Apart("mainspring", p => MuseumThings.Coil(p, 512, 400, 30, 4));
         s.Apart("plan-on-the-wall", p =>
         {
-            p.Line(Paths.Parse("M1294 552L1304 490L1314 552"), new(214, 176, 112), 4);
             p.Put(new Prop(Papers.Scroll(new(66, 106, 190))) { Turn = 90 }, 1304, 618, 38, Footing.Hanging);
         });
         s.Apart("plan-unrolled", p =>

@@ -45,8 +45,8 @@ internal sealed class DarkroomRoom : Room
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(148, 98, 148), new(140, 98, 160));
-        s.LightAll(new(255, 160, 150), 0.62f);
-        s.Lamp(1450, 250, 330, new(255, 100, 68), 7, reach: 500, size: 60);           // all that a darkroom may have
+        s.LightAll(new(255, 160, 150), 0.8f);
+        s.Lamp(1450, 250, 330, new(255, 100, 68), 5.6f, reach: 460, size: 60);           // all that a darkroom may have
         s.Lamp(300, 480, 420, new(136, 170, 255), 2.4f, reach: 460, size: 60);          // and what gets in at the door
         s.Lamp(900, 380, 700, new(150, 180, 255), 1.1f, reach: 620, size: 160);        // it lies on all that stands there
 

@@ -61,7 +61,7 @@ internal sealed class TreasuryRoom : Room
         s.Lamp(1194, 520, 200, new(206, 222, 255), 0.5f, reach: 200, size: 50);
         s.Lamp(330, 600, 560, new(255, 158, 78), 1.6f, reach: 320, size: 60);           // the lantern next door
         s.Lamp(430, 470, 980, new(255, 190, 122), 2.2f, reach: 440, size: 70);          // it reaches what stands in front, too
-        s.Lamp(1280, 520, 860, new(255, 206, 140), 1.1f, reach: 340);
+        s.Lamp(1280, 520, 860, new(255, 206, 140), 1.5f, reach: 340);
         s.Lamp(980, 300, 330, new(255, 226, 176), 2.4f, reach: 230, size: 60);          // all the day that comes in falls on the globe
 
         s.Floor(Floor);
