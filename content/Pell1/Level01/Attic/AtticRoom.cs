@@ -82,9 +82,9 @@ internal sealed class AtticRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(110, 117, 178), new(108, 106, 150));
-        s.Lamp(945, 320, 260, new(255, 200, 126), 3.2f, reach: 440, size: 30);
-        s.Lamp(930, 300, 70, new(255, 190, 110), 1.1f, reach: 130, size: 30);           // on the wall behind it
+        s.Ambient = (new(84, 92, 150), new(84, 84, 124));
+        s.Lamp(945, 320, 260, new(255, 196, 116), 3.9f, reach: 430, size: 30);
+        s.Lamp(930, 300, 70, new(255, 186, 104), 1.9f, reach: 170, size: 30);           // on the wall behind it
         s.Lamp(470, 560, 330, new(255, 206, 136), 1f, reach: 210, size: 60);          // on trunk, books and dummy
         s.Lamp(1400, 470, 250, new(255, 206, 136), 0.9f, reach: 200, size: 60);         // on the sledge and the heap
         s.Lamp(Window.X, Window.Y, 40, new(130, 156, 236), 1.1f, reach: 300, size: 60);

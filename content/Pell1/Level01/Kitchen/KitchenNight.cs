@@ -106,7 +106,7 @@ internal static class KitchenNight
         var window = KitchenClay.Window;
         using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, IsAntialias = true };
         var (from, to) = (new SKPoint(window.MidX, window.MidY), Fallen(window.MidX, window.MidY));
-        paint.Shader = SKShader.CreateLinearGradient(from, to, [Air.Fade(0.36f), Air.Fade(0.2f), Air.Fade(0.1f)], [0, 0.5f, 1], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateLinearGradient(from, to, [Air.Fade(0.24f), Air.Fade(0.1f), Air.Fade(0.05f)], [0, 0.5f, 1], SKShaderTileMode.Clamp);
         foreach (var (left, right) in new[] { (window.Left + 8, window.MidX - 6), (window.MidX + 6, window.Right - 8) })
             Shine(9, new(left, window.Top), new(right, window.Top), new(right, window.Bottom), Fallen(right, window.Bottom), Fallen(left, window.Bottom), Fallen(left, window.Top));
         paint.Shader = null;

@@ -48,6 +48,7 @@ internal sealed class GarageRoom : Room
         s.Lamp(1010, 60, 760, new(214, 226, 240), 0.22f, reach: 700, size: 120);
         s.Lamp(1392, 330, 190, new(255, 150, 190), 0.4f, reach: 260, size: 60);
         s.Lamp(760, 600, 1000, new(255, 214, 186), 0.5f, reach: 520, size: 160);
+        s.Lamp(1360, 430, 460, new(255, 206, 164), 0.9f, reach: 230, size: 60);         // on the rack
 
         Shell(s);
         Shelf(s);

@@ -28,18 +28,20 @@ internal static class TyreRackThings
 
         Put(c, Finds.Tin, -48, 1, 4, 20, 1.5f);
         Put(c, Finds.Bucket, -27, 1, 2, -20, 1);
-        foreach (var x in new[] { -4f, 7, 18, 29, 40, 51 })
+        foreach (var x in new[] { -4f, 7, 18 })
             Tyre(c, x, 1, -64);
+        Put(c, Finds.Globe, 43, 1, 0, 30, 0.9f);
 
-        foreach (var x in new[] { -50f, -39, -28, -17 })
+        foreach (var x in new[] { -50f, -39 })
             Tyre(c, x, 2, 60);
+        Put(c, Finds.Lantern, -20, 2, 2, 20, 1.1f);
         Put(c, Dog.EmptyBasket, 20, 2, 0, 0, 0.78f);
         using (c.At(17, Foot(2) - 13, 4, roll: -24))
             c.Put(Finds.Bone);
 
-        foreach (var x in new[] { -49f, -38, -27, -16, -5 })
+        foreach (var x in new[] { -49f, -38, -27 })
             Tyre(c, x, 3, 66);
-        Tyre(c, 18, 3, 12);
+        Put(c, Finds.Accordion, 5, 3, 2, -14, 0.9f);
         Tyre(c, 44, 3, -16);
     });
 

@@ -115,7 +115,7 @@ internal sealed class RecordsRoom : Room
     /// <summary>Drawers up into the tip of the roof, quiet and warm, each with its label.</summary>
     private static void Drawers(Painter p)
     {
-        var (dice, wood) = (p.Dice(new SKRect(70, 0, 1850, 790)), Material.Walnut.Of(new(112, 72, 78)));
+        var (dice, wood) = (p.Dice(new SKRect(70, 0, 1850, 790)), Material.Walnut.Of(new(146, 100, 84)));
         for (var row = 0; row < 11; row++)
             for (var column = 0; column < 16; column++)
             {
@@ -123,8 +123,8 @@ internal sealed class RecordsRoom : Room
                 if (r.Right > 1180 && r.Left < 1560)
                     continue;
                 p.Form(r, wood.Lit(dice.Between(-0.08f, 0.04f)), 4);
-                p.Form(Paths.Rect(r.MidX - 22, r.Top + 8, 44, 12), Material.Parchment.Of(new(150, 126, 116)), 2);
-                p.Ball(r.MidX, r.Top + 31, 4, Brass.Lit(-0.2f));
+                p.Form(Paths.Rect(r.MidX - 22, r.Top + 8, 44, 12), Material.Parchment.Of(new(190, 166, 136)), 2);
+                p.Form(Paths.Rect(r.MidX - 13, r.Top + 27, 26, 8), Brass, 3);
             }
     }
 

@@ -28,7 +28,7 @@ internal sealed class ArrivalAtTheQuay() : WideSet(centimetre: 4.6f, above: 0, f
     {
         s.Ambient = (new(108, 122, 172), new(88, 96, 142));
         s.Lamp(1440, 60, 120, QuayMaterials.Neon, 0.6f, reach: 900, size: 120);
-        s.Lamp(1500, 300, 60, new(255, 208, 140), 0.3f, reach: 420, size: 60);
+        s.Lamp(1500, 300, 60, new(255, 200, 126), 0.14f, reach: 420, size: 60);
         s.Lamp(1240, 330, 900, new(255, 200, 144), 0.75f, reach: 900, size: 90);
         s.Lamp(1010, 330, 560, new(255, 214, 166), 0.8f, reach: 170, size: 40);             // on the photo
         s.Lamp(120, 160, 1000, new(150, 176, 246), 0.6f, reach: 1500, size: 140);
@@ -59,7 +59,7 @@ internal sealed class ArrivalAtTheQuay() : WideSet(centimetre: 4.6f, above: 0, f
     protected override void Air(Scenery s) => s.InAir(p =>
     {
         p.Glow(1500, 130, 420, QuayMaterials.Neon, 0.34f);
-        p.Glow(1500, 262, 150, new(255, 214, 150), 0.3f);
+        p.Glow(1500, 262, 150, new(255, 206, 136), 0.14f);
     });
 
     protected override void Build(Set set)

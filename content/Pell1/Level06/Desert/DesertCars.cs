@@ -58,7 +58,7 @@ internal static class DesertCars
                     Tyre(c, paint);
                 else
                     c.Ball(Material.Iron, new(0, -11, -3), new Vector3(4.4f, 4.4f, 2));        // the hub
-        });
+        }, lids: Glaze(paint));
     }).Seen(Side, 9).Mirrored();
 
     /// <summary>She drives, and nobody asks.</summary>
@@ -95,16 +95,26 @@ internal static class DesertCars
     /// <summary>What is stacked in the yard: long cars, vans, and some that were pressed.</summary>
     public static IReadOnlyList<Sculpture> Wrecks { get; } = [.. Enumerable.Range(0, 12).Select(Wreck)];
 
-    /// <summary>Some of them on each other.</summary>
+    /// <summary>Some of them on each other, each with its shadow on the next one below.</summary>
     public static void Stack(Painter p, Dice dice, float x, float foot, float centimetre, int floors)
     {
+        using var onIt = new SKPaint { BlendMode = SKBlendMode.SrcATop };
         for (var floor = 0; floor < floors; floor++)
         {
             var wreck = dice.Pick(Wrecks);
+            p.Canvas.SaveLayer();
             p.Put(new Prop(wreck) { Flip = dice.Below(2) == 0, Turn = dice.Between(-2, 2) },
                 x + dice.Between(-5, 5) * centimetre, foot,
                 wreck.High(centimetre), Footing.Free);
             foot -= (wreck.Bounds.Height - 10) * centimetre;
+            if (floor < floors - 1)
+            {
+                p.Canvas.SaveLayer(onIt);
+                using var shadow = Paths.Oval(Paths.Rect(x - 66 * centimetre, foot - 20 * centimetre, 132 * centimetre, 30 * centimetre));
+                p.SoftFill(shadow, new SKColor(58, 24, 48).Fade(0.6f), 3 * centimetre);
+                p.Canvas.Restore();
+            }
+            p.Canvas.Restore();
         }
     }
 

@@ -120,6 +120,11 @@ internal sealed class ScrapyardRoom : OpenAir
         for (var i = 0; i < 9; i++)       // wheels have made a street
             p.Line(Paths.Parse($"M{930 + i * 6} 566L{-260 + i * 290} 1090"), new SKColor(150, 92, 70).Fade(0.16f), 12);
         Pebbles(p, new SKRect(0, 640, 1920, 1070), new(196, 140, 100), 110);
+        // The sun comes down the street. On both sides lies what the cars keep of it.
+        Shade(p, "M-40 660L560 636L700 700L560 860L470 1120L-40 1120Z", Shadow.Fade(0.34f), 26);
+        Shade(p, "M1960 660L1420 640L1240 760L1400 900L1560 1120L1960 1120Z", Shadow.Fade(0.34f), 26);
+        using var lit = Paths.Oval(new SKRect(640, 690, 1320, 930));
+        p.SoftFill(lit, new SKColor(255, 226, 164).Fade(0.4f), 50);
     }
 
     /// <summary>Houses of cars on both sides of the street, down to its end.</summary>
@@ -139,7 +144,7 @@ internal sealed class ScrapyardRoom : OpenAir
                 using (var street =
                     Paths.Oval(Paths.Rect(x - height * 1.3f, foot - height * 0.12f, height * 2.9f, height * 0.34f)))
                     p.SoftFill(street, Shadow, 6);
-                using var dust = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(new SKColor(240, 212, 176).Fade(0.62f - near * 0.5f), SKBlendMode.SrcATop) };
+                using var dust = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(new SKColor(240, 212, 176).Mix(new(124, 82, 104), near).Fade(0.66f - near * 0.16f), SKBlendMode.SrcATop) };
                 p.Canvas.SaveLayer(dust);
                 DesertCars.Stack(p, dice, x, foot, height / 53, floors);
                 p.Canvas.Restore();
@@ -181,10 +186,12 @@ internal sealed class ScrapyardRoom : OpenAir
 
     private static void DoorShelf(Painter p)
     {
-        using (var foot = Paths.Oval(Paths.Rect(540, 622, 250, 34)))
-            p.SoftFill(foot, Shadow, 6);
+        using (var foot = Paths.Oval(Paths.Rect(530, 616, 270, 46)))
+            p.SoftFill(foot, Shadow.Fade(0.8f), 7);
         DesertCars.Stack(p, p.Dice(new SKRect(6, 5, 4, 3)), 655, 642, 1.9f, 2);
-        p.PutAt(YardThings.CarDoor, 655, 446, 2.2f, Footing.Free);
+        using (var below = Paths.Oval(Paths.Rect(566, 442, 186, 22)))
+            p.SoftFill(below, Shadow.Fade(0.8f), 5);
+        p.PutAt(YardThings.CarDoor, 655, 450, 2.2f, Footing.Free);
         p.Put(Finds.Tin, 628, 407, 30, Footing.Free);
         p.Put(Finds.NutAndBolt, 602, 407, 18, Footing.Free);
     }

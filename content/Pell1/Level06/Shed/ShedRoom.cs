@@ -270,7 +270,7 @@ internal sealed class ShedRoom : Room
     /// <summary>Her lathe. Something brass is in it.</summary>
     private static Sculpture Turning { get; } = new(c =>
     {
-        Material iron = Material.Iron.Of(new(92, 128, 120)), steel = Material.Steel;
+        Material iron = Material.Iron.Of(new(178, 84, 62)), steel = Material.Steel;
         foreach (var x in new[] { -36f, 36 })
         {
             c.Cut(iron.Lit(-0.12f), x < 0 ? "M-46 0L-42 -40L-28 -40L-24 0Z" : "M24 0L28 -40L42 -40L46 0Z", 26, 2);

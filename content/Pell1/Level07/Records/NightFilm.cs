@@ -261,38 +261,56 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
     /// <summary>Tiles, doors without handles, and light at the far end. Drawn about the origin.</summary>
     internal static void Corridor(Painter p)
     {
-        p.Blend(new SKRect(-400, -400, 400, 400), new(66, 98, 96), new(118, 160, 148), new(58, 88, 88));
-        var far = new SKRect(-74, -120, 74, 66);
-        foreach (var (outline, colour) in new[]
-        {
-            ("M-74 -120L-640 -640L-640 640L-74 66Z", new SKColor(92, 132, 124)),
-            ("M74 -120L640 -640L640 640L74 66Z", new(78, 116, 112)),
-            ("M-74 66L-640 640L640 640L74 66Z", new(60, 92, 92)), ("M-74 -120L-640 -640L640 -640L74 -120Z", new(52, 80, 80)),
-        })
-            using (var side = Paths.Parse(outline))
-                p.Fill(side, colour);
-        for (var i = 1; i < 7; i++)
-        {
-            var reach = 1 + i * i * 0.16f;
-            foreach (var side in new[] { -1, 1 })
-            {
-                p.Line(side * 74 * reach, -120 * reach, side * 74 * reach, 66 * reach, Night.Fade(0.5f), 2 + i);
-                if (i % 2 == 0)
-                    using (var door = Paths.Parse($"M{side * 78 * reach} {-60 * reach}L{side * 98 * reach} {-74 * reach}"
-                        + $"L{side * 98 * reach} {84 * reach}L{side * 78 * reach} {68 * reach}Z"))
-                    {
-                        p.Fill(door, new(140, 182, 168));
-                        p.Line(door, Night.Fade(0.7f), 4);
-                    }
-            }
-            p.Line(-74 * reach, 66 * reach, 74 * reach, 66 * reach, Pale.Fade(0.24f), 2 + i);
-            using var lamp = Paths.Oval(new SKRect(-20 * reach, -122 * reach, 20 * reach, -112 * reach));
-            p.Fill(lamp, Pale);
-        }
-        p.Blend(far, new(232, 255, 244), new(176, 226, 206));
-        using var shine = Paths.Circle(0, -20, 170);
-        p.SoftFill(shine, Pale.Fade(0.42f), 60);
+        p.PutAt(Hall, 0, 0, 10, Footing.Free);
+        using var shine = Paths.Circle(0, -20, 150);
+        p.SoftFill(shine, new SKColor(255, 232, 184).Fade(0.34f), 60);
     }
+
+    /// <summary>A small stage: flat, and narrower towards its back.</summary>
+    private static readonly Sculpture Hall = new Sculpture(c =>
+    {
+        const float half = 7.4f, ceiling = -10, floor = 7;
+        float[] reach = [1, 1.4f, 1.95f, 2.75f, 3.9f, 5.6f, 8];
+        Material joint = Makings.Glaze(new(14, 32, 40)), wall = ClinicLight.Enamelled(new(84, 122, 118)), tile = ClinicLight.Enamelled(new(36, 78, 82)),
+            wood = Makings.Oak.Of(new(152, 78, 50)), lamp = Makings.Glaze(new(248, 212, 150));
+        c.Block(joint, new(0, 0, -1.6f), new(90, 90, 1), 0);
+        c.Block(lamp, new(0, (ceiling + floor) / 2, -1), new(half * 2, floor - ceiling, 1), 0.3f);
+        for (var i = 0; i < 6; i++)
+        {
+            var (from, to) = (reach[i] * 1.012f, reach[i + 1] * 0.988f);
+            foreach (var side in AnimalParts.Sides)
+            {
+                Side(wall, ceiling, -2.8f);
+                Side(tile.Lit(i % 2 * 0.08f), -2.6f, 2.1f);
+                Side(tile.Lit(0.08f - i % 2 * 0.08f), 2.3f, floor);
+                if (i is > 0 and < 5 && i % 2 == 0 == side < 0)
+                {
+                    var (near, far) = (to, from);
+                    (from, to) = (far + (near - far) * 0.14f, near - (near - far) * 0.14f);
+                    Side(wood.Lit(-0.34f), -6.4f, floor, 0.5f);
+                    (from, to) = (far + (near - far) * 0.24f, near - (near - far) * 0.24f);
+                    Side(wood, -5.8f, floor, 0.8f);
+                    (from, to) = (far + (near - far) * 0.38f, near - (near - far) * 0.38f);
+                    Side(lamp, -4.6f, -1.4f, 1);
+                    (from, to) = (far, near);
+                }
+
+                void Side(Material m, float top, float bottom, float high = 0.2f) => Plate(m, high, (side * half, top), (side * half, bottom));
+            }
+            for (var x = 0; x < 4; x++)
+            {
+                var (left, right) = (half * (x / 2f - 1) + 0.08f, half * (x / 2f - 0.5f) - 0.08f);
+                Plate((i + x) % 2 == 0 ? tile.Lit(-0.14f) : wall.Lit(-0.1f), 0.2f, (left, floor), (right, floor));
+            }
+            Plate(wall.Lit(-0.3f), 0.2f, (-half, ceiling), (half, ceiling));
+            var middle = (from + to) / 2;
+            c.Ball(lamp, new(0, ceiling * middle, 0.6f), new Vector3(2.3f, 0.55f, 0.5f) * middle);
+
+            void Plate(Material m, float high, (float X, float Y) one, (float X, float Y) other) => c.Cut(m,
+                FormattableString.Invariant($"M{one.X * from} {one.Y * from}L{one.X * to} {one.Y * to}L{other.X * to} {other.Y * to}L{other.X * from} {other.Y * from}Z"),
+                1 + high * from, 0.1f * from);
+        }
+    }).Seen(0, 0);
 
     /// <summary>A tall shape, not in focus. Its feet are at the origin.</summary>
     internal static void Far(Painter p) => Filmed(p, Passing, 0, 4, 236, blur: 3);
@@ -304,11 +322,11 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
         const float centimetre = 12.4f, head = 152;
         var him = looksUp ? LooksUp : LooksDown;
         Filmed(p, () => p.Put(him, Middle.X + him.Bounds.MidX * centimetre, Middle.Y + (head + him.Bounds.Bottom) * centimetre,
-            him.High(centimetre), Footing.Free), colours: looksUp ? 0.62f : 0.2f);
+            him.High(centimetre), Footing.Free), colours: looksUp ? 0.95f : 0.5f);
         if (!looksUp)
             return;
-        using (var dark = Paths.Oval(Paths.Rect(Middle.X - 420, Middle.Y - 260, 330, 700)))            // the lamp is on one side of him
-            p.SoftFill(dark, Night.Fade(0.5f), 60);
+        using (var dark = Paths.Oval(Paths.Rect(Middle.X - 440, Middle.Y - 200, 290, 640)))            // the lamp is on one side of him
+            p.SoftFill(dark, new SKColor(50, 22, 40).Fade(0.4f), 60);
     }
 
     private static readonly Sculpture Passing = Puppets.Father.In(Pose.Walking), LooksDown = Bust(new() { Lean = 8, Nod = 50 }, Buttoned),
@@ -399,11 +417,11 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
     /// <summary>His flat hand on the glass; its fingertips are at the place.</summary>
     private static void Hand(Painter p, SKPoint at, float turn, bool isPressed)
     {
-        const float centimetre = 11.6f;
+        const float centimetre = 9.8f;
         using var place = p.At(at.X, at.Y, turn);
         using (var shade = Paths.Oval(new SKRect(-54, -8, 160, 440)))
             p.SoftFill(shade, Night.Fade(0.5f), 26);
-        Filmed(p, () => p.PutAt(Palm, 0, 0, centimetre, Footing.Free), colours: 0.62f);
+        Filmed(p, () => p.PutAt(Palm, 0, 0, centimetre, Footing.Free), colours: 0.95f);
         if (!isPressed)
             return;
         foreach (var tip in Tips)         // pale, where they are pressed to the glass
@@ -429,6 +447,10 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
             c.Rod(skin, 1.75f, 1.4f, 0.8f, new(x, -4.6f, 0.2f), joint, new(tip.X, tip.Y - 14.8f, 1));
         }
         c.Rod(skin, 2.2f, 1.8f, 1.6f, new(-4.4f, 2.4f, 1), new(-7.6f, -1.6f, 2.4f), new(-10, -6, 2.6f));
+        Vector3 On(float x, float y) => c.Skin(new(x, y, 0), Vector3.UnitZ);
+        foreach (var line in new[] { [On(-4.6f, -1.6f), On(-1, -0.6f), On(2.6f, 2)], [On(-1.6f, -3), On(1.6f, -1.8f), On(4.8f, -2.4f)],
+            new[] { On(-3.8f, -1), On(-1.4f, 1.6f), On(-1, 5) } })
+            c.Bend(skin.Lit(-0.16f), 0.28f, 0.2f, 0.3f, line);
     });
 
     private static void Ring(Painter p, SKPoint at)

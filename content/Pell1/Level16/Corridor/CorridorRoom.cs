@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level16;
 
-/// <summary>Arches one behind the other, like the hoops of a barrel. The midnight sun comes in by the portholes and lays a gold coin opposite each.</summary>
+/// <summary>Arches one behind the other, like the hoops of a barrel. The midnight sun fills the portholes on both sides.</summary>
 internal sealed class CorridorRoom() : WideSet(centimetre: 1.9f, above: 0, far: 650)
 {
     /// <summary>The round wall: half its width, its height above the axis, the axis and the floor, from the eye of the viewer down.</summary>
@@ -118,23 +118,34 @@ internal sealed class CorridorRoom() : WideSet(centimetre: 1.9f, above: 0, far: 
             var (from, to) = (Wall(-139 + i * 278f / parts), Wall(-139 + (i + 1) * 278f / parts));
             c.Rod(StationLight.Copper.Lit(-0.24f), 7, 7, 0, new(from.X * 0.985f, from.Y, z), new(to.X * 0.985f, to.Y, z));
         }
+        if (behind > 0)
+            foreach (var side in AnimalParts.Sides)         // riveted to the wall beside them
+            {
+                var (x, y, roll, _) = Wall(side * (139 - behind * 278f / parts));
+                using (c.At(x * 0.97f, y, z, roll: roll))
+                {
+                    c.Block(Material.Brass, default, new(30, 12, 26), 3);
+                    foreach (var rivet in AnimalParts.Sides)
+                        c.Ball(Material.Brass.Lit(0.2f), new(rivet * 9, 6, 9), 2.6f);
+                }
+            }
     }
 
-    /// <summary>A porthole full of sun, and its coin on the other side.</summary>
+    /// <summary>Two portholes full of sun.</summary>
     /// <param name="shines">What lies far away lights nobody's table.</param>
     private static void Window(Clay c, float z, bool shines)
     {
         var glow = shines ? 0.42f : 0;
-        var (x, y, roll, _) = Wall(-70);
-        using (c.At(x, y, z, roll: roll))
-        using (c.At(0, 3, 0, nod: 90))
+        foreach (var side in AnimalParts.Sides)
         {
-            c.Ball(new(new(255, 220, 140), Grain.None) { Glow = glow }, default, new Vector3(31, 31, 2.4f));
-            c.Ring(Material.Brass, new(0, 0, 1), 31, 4.4f);
+            var (x, y, roll, _) = Wall(side * 70);
+            using (c.At(x, y, z, roll: roll))
+            using (c.At(0, 3, 0, nod: 90))
+            {
+                c.Ball(new(new(255, 220, 140), Grain.None) { Glow = glow }, default, new Vector3(31, 31, 2.4f));
+                c.Ring(Material.Brass, new(0, 0, 1), 31, 4.4f);
+            }
         }
-        (x, y, roll, _) = Wall(67);
-        using (c.At(x, y, z - 26, roll: roll))
-            c.Ball(new(new(255, 192, 78), Grain.None) { Glow = glow }, new(0, 4, 0), new Vector3(26, 3, 39));
     }
 
     /// <summary>The red door, from inside, below a lamp. A clock goes there, and hats hang, though nobody needs either at midnight.</summary>
@@ -167,34 +178,34 @@ internal sealed class CorridorRoom() : WideSet(centimetre: 1.9f, above: 0, far: 
         }
     }
 
-    /// <summary>Sun and dust, from each window to its coin.</summary>
+    /// <summary>Sun and dust, from each window to the one opposite.</summary>
     protected override void Air(Scenery s)
     {
         s.InAir(p =>
         {
             foreach (var (i, z) in Portholes.Index())
             {
-                var ((x, y, _, _), (end, low, _, _)) = (Wall(-70), Wall(67));
+                var ((x, y, _, _), (end, low, _, _)) = (Wall(-70), Wall(70));
                 p.Canvas.SaveLayer(null);
-                foreach (var (degrees, deep, long0, at) in new[] { (-70f, 29f, 29f, z), (67, 26, 38, z - 26) })
+                foreach (var degrees in new[] { -70, 70 })
                 {
                     using var coin = Paths.Polygon([.. Enumerable.Range(0, 24).Select(k =>
                     {
                         var (sin, cos) = MathF.SinCos(k * MathF.Tau / 24);
-                        var there = Wall(degrees + sin * deep / 4.2f);
-                        return Lens.Seen(there.X * 0.985f, there.Y, at + cos * long0);
+                        var there = Wall(degrees + sin * 6.9f);
+                        return Lens.Seen(there.X * 0.985f, there.Y, z + cos * 29);
                     })]);
                     p.SoftFill(coin, new SKColor(255, 222, 160).Fade(0.6f), 3);
                     if (i > 0)
                         continue;
-                    var (middle, reach) = (Lens.Seen(Wall(degrees).X * 0.985f, Wall(degrees).Y, at), 1.9f * 650 / (650 - at) * 46);
+                    var (middle, reach) = (Lens.Seen(Wall(degrees).X * 0.985f, Wall(degrees).Y, z), 1.9f * 650 / (650 - z) * 46);
                     p.Glow(middle.X, middle.Y, reach, new(255, 206, 140), 0.4f);
                 }
                 if (i > 0)        // the doors stand before the others
                     using (var fade = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = SKShader.CreateLinearGradient(new(0, 360), new(0, 476), [SKColors.Black, SKColors.Transparent], SKShaderTileMode.Clamp) })
                         p.Canvas.DrawPaint(fade);
                 p.Canvas.Restore();
-                using var beam = Paths.Polygon(Lens.Seen(x, y - 28, z), Lens.Seen(end, low - 24, z - 26), Lens.Seen(end, low + 24, z - 26), Lens.Seen(x, y + 28, z));
+                using var beam = Paths.Polygon(Lens.Seen(x, y - 28, z), Lens.Seen(end, low - 28, z), Lens.Seen(end, low + 28, z), Lens.Seen(x, y + 28, z));
                 p.SoftFill(beam, new SKColor(255, 206, 120).Fade(0.13f / (1 + i)), 9);
             }
         });

@@ -55,10 +55,11 @@ internal sealed class HallRoom(bool isDark = false) : WideSet(centimetre: 1.9f, 
                 s.Lamp(bowl.X, bowl.Y - 90, 300, new(255, 206, 132), 1.5f, reach: 100, size: 30);
             return;
         }
-        s.Ambient = (new(106, 90, 162), new(102, 84, 140));
+        s.Ambient = (new(84, 84, 166), new(82, 76, 142));
         foreach (var (x, y, z) in new[] { (392f, 420f, 130f), (690, 430, -40), (1228, 430, -40), (1520, 420, 130) })
-            s.Lamp(x, y, z + 60, new(255, 172, 88), 1.15f, reach: 620, size: 50);
+            s.Lamp(x, y, z + 60, new(255, 172, 88), 1.1f, reach: 470, size: 50);
         s.Lamp(900, 560, 420, new(255, 188, 112), 1.3f, reach: 420, size: 90);           // on the belly of somebody large
+        s.Lamp(940, 330, 420, new(255, 214, 150), 1.4f, reach: 330, size: 60);           // and on his face
         s.Lamp(170, 560, 40, new(130, 220, 170), 0.7f, reach: 460, size: 60);
     }
 

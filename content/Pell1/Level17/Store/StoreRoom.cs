@@ -25,10 +25,10 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 11, far: 90
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(82, 74, 108), new(74, 64, 94));
-        s.Lamp(1010, 60, 700, new(226, 206, 190), 0.72f, reach: 900, size: 120);
-        s.Lamp(1170, 640, 330, new(255, 222, 160), 1.7f, reach: 360, size: 60);
-        s.Lamp(200, 420, 260, new(170, 220, 226), 0.45f, reach: 460, size: 60);
+        s.Ambient = (new(74, 72, 114), new(66, 60, 96));
+        s.Lamp(840, 60, 700, new(240, 208, 170), 0.66f, reach: 860, size: 120);
+        s.Lamp(1170, 640, 330, new(255, 222, 160), 2.3f, reach: 440, size: 60);
+        s.Lamp(200, 420, 260, new(170, 220, 226), 0.3f, reach: 460, size: 60);
         s.OnBack(p => p.Fill(Whole, new(44, 28, 40)));
     }
 
@@ -94,7 +94,7 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 11, far: 90
                 c.Block(StoreClay.Wall.Lit((i * 3 + row * 5 + 70) % 7 * 0.034f - 0.06f - row * 0.034f), new(i * 76 + 38 + row % 2 * 30, Soil - 19 - row * 38, Back - 12), new(75.2f, 37.2f, 24), 2);
             foreach (var side in AnimalParts.Sides)
                 for (var i = 0; i < 6; i++)
-                    c.Block(StoreClay.Wall.Lit((i * 3 + row * 5) % 7 * 0.022f - 0.14f), new(side * 440, Soil - 19 - row * 38, Back + 40 + i * 80 + row % 2 * 30), new(24, 37.2f, 79.2f), 2);
+                    c.Block(StoreClay.Wall.Lit((i * 3 + row * 5) % 7 * 0.022f - 0.38f), new(side * 440, Soil - 19 - row * 38, Back + 40 + i * 80 + row % 2 * 30), new(24, 37.2f, 79.2f), 2);
         }
         for (var i = 0; i < 9; i++)       // a row of beetles below the ceiling
             c.Sign(CourtClay.Yellow, "scarab-beetle", new(i * 92 - 368, Soil - 296, Back + 1), 30, 3);
@@ -163,14 +163,14 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 11, far: 90
     {
         s.InAir(p =>
         {
-            using (var shaft = Paths.Polygon(new(1130, -20), new(1210, -20), new(1300, 900), new(1040, 900)))
-                p.SoftFill(shaft, new SKColor(255, 226, 170).Fade(0.16f), 18);
-            using (var core = Paths.Polygon(new(1152, -20), new(1190, -20), new(1240, 890), new(1100, 890)))
-                p.SoftFill(core, new SKColor(255, 236, 196).Fade(0.16f), 12);
+            using (var shaft = Paths.Polygon(new(740, -20), new(850, -20), new(1310, 880), new(1010, 880)))
+                p.SoftFill(shaft, new SKColor(255, 226, 170).Fade(0.13f), 30);
+            using (var core = Paths.Polygon(new(776, -20), new(820, -20), new(1240, 880), new(1090, 880)))
+                p.SoftFill(core, new SKColor(255, 236, 196).Fade(0.11f), 22);
             using (var pool = Paths.Oval(new SKRect(930, 800, 1350, 960)))
-                p.SoftFill(pool, new SKColor(255, 220, 160).Fade(0.3f), 34);
+                p.SoftFill(pool, new SKColor(255, 214, 140).Fade(0.42f), 34);
         });
-        s.Motes(new SKRect(1030, 60, 1310, 880), 90, new(255, 232, 190));
+        s.Motes(new SKRect(880, 60, 1300, 880), 90, new(255, 232, 190));
         s.OutOfFocus(2.4f, () => s.OnBack(p =>
         {
             p.PutAt(Near(4, isOpen: false), 70, 1280, 3.4f, Footing.Free);

@@ -18,6 +18,8 @@ internal static class Ledge
         for (var row = 0; row < 4; row++)
             for (var i = -2; i <= 2; i++)
                 c.Block((i * 3 + row * 5 + 20) % 7 == 1 ? TowerClay.Moss.Lit(-0.1f) : Stone.Lit((i * 5 + row * 3 + 20) % 5 * 0.04f - 0.16f), new(i * 54 + row % 2 * 20 - 10, -20 - row * 43, -40 + (i * 7 + row * 3 + 20) % 4 * 3), new(52, 41, 90), 7);
+        for (var i = 0; i < 9; i++)          // moss in its joints
+            c.Cushion(new(i * 53 % 210 - 105, -41 - i % 3 * 43, 6), new(15 + i % 4 * 5, 5 + i % 2 * 2, 6), i + 3);
         c.Block(Stone.Lit(0.06f), new(0, -Height + 10, -6), new(316, 30, 170), 8);
         foreach (var side in AnimalParts.Sides)
         {

@@ -38,10 +38,12 @@ internal static class TowerClay
             var green = Fern.Lit(MathF.Sin(i * 2.7f + number) * 0.2f);
             Vector3 top = new(x * 1.5f, -tall, i % 3 * size * 0.2f);
             c.Bend(green.Lit(-0.1f), size * 0.04f, size * 0.03f, 0, new(x * 0.4f, 0, 0), new(x, -tall * 0.6f, top.Z * 0.5f), top);
-            using var leaf = c.At(top.X, top.Y, top.Z, i * 23 % 40 - 20, -24, x / size * 26);
-            c.Ball(green, default, new Vector3(size * 0.36f, size * 0.52f, size * 0.04f));
-            for (var rib = -2; rib <= 2; rib++)
-                c.Bend(green.Lit(0.24f), size * 0.014f, size * 0.008f, 0, new(0, size * 0.1f, size * 0.05f), new(rib * size * 0.13f, -size * (0.3f - Math.Abs(rib) * 0.08f), size * 0.045f));
+            // Each hangs from its stalk by its own weight, cupped and bent.
+            var (aside, large) = (x < 0 ? -1 : 1, size * (0.76f + (i * 5 + number) % 4 * 0.1f));
+            using var leaf = c.At(top.X, top.Y, top.Z, aside * 14, -16, aside * -(104 + i * 31 % 34), large);
+            c.CutBent(green, "M0 0C-0.08 0.2 -0.4 0.2 -0.46 -0.14C-0.5 -0.52 -0.2 -0.8 0 -1.14C0.2 -0.8 0.5 -0.52 0.46 -0.14C0.4 0.2 0.08 0.2 0 0Z", 0.05f, 0.02f, new(0.5f, 0.3f));
+            foreach (var (across, along) in new[] { (0f, -1.04f), (-0.3f, -0.56f), (0.3f, -0.56f), (-0.36f, -0.16f), (0.36f, -0.16f) })
+                c.Bend(green.Lit(0.2f), 0.018f, 0.008f, 0, [.. Enumerable.Range(0, 5).Select(step => step / 4f).Select(far => new Vector3(across * far, along * far, 0.03f - 0.5f * across * across * far * far - 0.3f * along * along * far * far))]);
         }
     });
 

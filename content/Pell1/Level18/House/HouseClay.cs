@@ -10,7 +10,7 @@ internal static class HouseClay
 {
     public static readonly Material
         BottleGreen = Material.Painted.Of(new(52, 106, 88)), Ivory = Material.Painted.Of(new(226, 208, 170)), PlumWood = Material.Painted.Of(new(104, 68, 108)), Slat = Material.Painted.Of(new(138, 182, 160)),
-        Soil = new(new(112, 96, 104), Grain.Stone, 1.4f, 0.7f), Flag = new(new(150, 138, 148), Grain.Stone, 1, 0.6f), Bark = new(new(136, 100, 84), Grain.Wood, 1.2f, 1), Chalk = new(new(238, 234, 220), Grain.Stone, 1, 0.4f),
+        Soil = new(new(112, 96, 104), Grain.Stone, 1.4f, 0.7f) { IsMatt = true }, Flag = new(new(150, 138, 148), Grain.Stone, 1, 0.6f), Bark = new(new(136, 100, 84), Grain.Wood, 1.2f, 1), Chalk = new(new(238, 234, 220), Grain.Stone, 1, 0.4f),
         Slate = new(new(58, 64, 84), Grain.Stone, 1, 0.5f, 0.1f), Hay = new(new(222, 182, 96), Grain.Cloth, 1, 1), Night = new(new(24, 18, 40), Grain.None) { IsMatt = true }, Rope = Cloth(new(196, 160, 108));
 
     /// <summary>The middle of his gate, from the foot of his house: where its plate hangs.</summary>

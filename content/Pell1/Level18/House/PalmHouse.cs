@@ -91,7 +91,14 @@ internal sealed class PalmHouse() : WideSet(centimetre: Pixels, above: Above, fa
             b.AddRect(new SKRect(-10, -10, 1930, 1090));
             b.AddPoly([.. at[0], .. at[ribs].Reverse()], true);
         }, SKPathFillType.EvenOdd))
+        {
             p.Fill(outside, new(38, 40, 74));
+            using (p.Inside(outside))           // the trees of the zoo
+            {
+                p.Crowns(0, 1920, 700, 430, new(48, 50, 88), p.Dice(new SKRect(0, 0, 7, 7)));
+                p.Crowns(0, 1920, 760, 300, new(30, 36, 66), p.Dice(Whole));
+            }
+        }
         foreach (var (i, rib) in at.Index())
             Rib(p, rib, i is 0 or ribs ? 22 : 9, iron, edge);
         for (var ring = 1; ring < rings; ring++)
@@ -123,13 +130,13 @@ internal sealed class PalmHouse() : WideSet(centimetre: Pixels, above: Above, fa
         set.Shape(c =>      // a path, laid by somebody who likes to jump
         {
             for (var i = 0; i < 15; i++)
-                c.Ball(HouseClay.Flag.Lit(i % 3 * 0.05f - 0.2f), new(-330 + i * 40 + i % 2 * 14, Soil, 60 + MathF.Sin(i * 0.4f) * 34 + i % 2 * 22), new Vector3(23, 2.2f, 15));
+                c.Ball((HouseClay.Flag with { IsMatt = true }).Lit(i % 3 * 0.05f - 0.2f), new(-330 + i * 40 + i % 2 * 14, Soil, 60 + MathF.Sin(i * 0.4f) * 34 + i % 2 * 22), new Vector3(23, 2.2f, 15));
         });
         set.Shape(c =>      // leaves that nobody sweeps: he likes to throw them
         {
             for (var i = 0; i < 34; i++)
                 using (c.At(i * 0.7549f % 1 * 860 - 430, Soil, i * 0.5698f % 1 * 320 - 90, i * 67, 84))
-                    c.Ball(new(new SKColor(74, 104, 84).Mix(new(150, 108, 78), i % 5 * 0.2f), Grain.None), default, new Vector3(4, 8, 0.7f));
+                    c.Ball(new(new SKColor(74, 104, 84).Mix(new(150, 108, 78), i % 5 * 0.2f), Grain.None) { IsMatt = true }, default, new Vector3(4, 8, 0.7f));
         });
         set.Shape(c =>      // tufts and stones: he has never let anybody weed
         {
@@ -137,7 +144,7 @@ internal sealed class PalmHouse() : WideSet(centimetre: Pixels, above: Above, fa
             {
                 var (x, z) = (i * 0.7549f % 1 * 900 - 450, 170 + i * 0.5698f % 1 * 190);
                 if (i % 3 == 0)
-                    c.Ball(HouseClay.Flag.Lit(i % 4 * 0.05f - 0.2f), new(x, Soil - 1, z), new Vector3(9 + i % 4 * 4, 6 + i % 3 * 2, 8));
+                    c.Ball((HouseClay.Flag with { IsMatt = true }).Lit(i % 4 * 0.05f - 0.2f), new(x, Soil - 1, z), new Vector3(9 + i % 4 * 4, 6 + i % 3 * 2, 8));
                 else
                     c.Plant(new(x, Soil + 2, z), 26 + i % 4 * 6, i % 2 == 0 ? new(66, 128, 84) : new(98, 142, 72), 7, 0.12f);
             }

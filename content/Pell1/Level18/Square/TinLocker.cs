@@ -120,7 +120,7 @@ internal sealed class TinLocker() : SquareNear(1080, 600, centimetre: 11, above:
 
     /// <summary>What stays in it, and where.</summary>
     private static (Sculpture Thing, float X, float Y, float Z, float Turn, float Size)[] Kept =>
-        [(Finds.Cap, 24, -13.6f, -8, -16, 1.1f), (Finds.Mug, -10, -13.6f, 2, 30, 0.9f), (Finds.Teddy, 6, -13.6f, -12, 10, 1.3f), (Hedgehog, 23, 28.4f, 2, -20, 1)];
+        [(Finds.Cap, 24, -13.6f, -8, -16, 1.1f), (Finds.Mug, -10, -13.6f, 2, 30, 0.9f), (Finds.Teddy, 6, -13.6f, -12, 10, 1), (Hedgehog, 23, 28.4f, 2, -20, 1), (Finds.Basket, -17, 28.4f, -15, 12, 0.62f), (Finds.Sock, 1, 28.4f, -14, 20, 0.7f)];
 
     /// <summary>As it stands in the hut, without its door. Below the boards wait the keeper's boots.</summary>
     public static Sculpture InTheRoom { get; } = new(c =>

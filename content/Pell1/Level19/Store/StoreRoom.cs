@@ -34,9 +34,9 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 9, far: 900
     {
         s.Ambient = (new(62, 64, 98), new(74, 70, 98));
         s.Lamp(1370, 760, 620, new(255, 196, 104), 0.8f, reach: 560, size: 110);
-        s.Lamp(960, 470, 330, new(255, 222, 170), 0.9f, reach: 300, size: 70);           // the cabinet in the middle is never out
+        s.Lamp(960, 470, 330, new(255, 222, 170), 1.4f, reach: 340, size: 70);           // the cabinet in the middle is never out
         s.Lamp(300, 190, 380, new(104, 232, 158), 0.3f, reach: 360, size: 70);
-        s.Lamp(560, 620, 700, new(255, 226, 190), 1.1f, reach: 400, size: 80);           // on whoever is in charge
+        s.Lamp(560, 620, 700, new(255, 226, 190), 1.1f, reach: 330, size: 80);           // on whoever is in charge
         s.OnBack(p => p.Fill(Whole, new(24, 34, 44)));
     }
 
@@ -90,7 +90,7 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 9, far: 900
         float[] posts = [-330, -243, -153, -55, 55, 147, 250];
         string[] patients = ["mouse", "cat", "sitting-dog", "horse-head", "bear-head", "elephant"];
         var wood = StoreClay.Wood;
-        c.Block(StoreClay.Bottle, new(-40, Floor - 152, Back - 20), new(580, 300, 4), 1);
+        c.Block(StoreClay.Bottle.Lit(-0.3f), new(-40, Floor - 152, Back - 20), new(580, 300, 4), 1);
         foreach (var x in posts)
             c.Block(wood.Lit(-0.1f), new(x, Floor - 154, Back), new(7, 308, 42), 1.4f);
         c.Block(wood.Lit(0.08f), new(-40, Floor - 309, Back + 2), new(600, 12, 50), 2.4f);
@@ -104,7 +104,7 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 9, far: 900
             c.Block(StoreClay.Mustard, new(middle, Floor - 309, Back + 28), new(26, 20, 3), 2);
             c.Sign(StoreClay.Lettering, patients[column], new(middle, Floor - 309, Back + 30), 16, 0.8f);
             for (var row = 0; row < 6; row++)
-                Fill(c, row, column, left, wide, Floor - StoreClay.Boards[row], size);
+                c.Dye(0, column is 2 or 3 ? -0.08f : -0.34f, () => Fill(c, row, column, left, wide, Floor - StoreClay.Boards[row], size));          // in the shade of the lit ones
         }
     }
 

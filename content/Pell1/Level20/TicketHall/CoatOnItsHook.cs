@@ -45,13 +45,13 @@ internal sealed class CoatOnItsHook() : HallView(520, 620, centimetre: 13, above
                 c.Block(Glaze(new(50, 130, 122)), new(0, y, z - 30), new(130, 9, 3), 1.4f);
         });
         set.Put(HallClay.Coat, -4, -74, -6, scale: 1.28f);
-        set.Named("snail-on-the-coat", Finds.Snail, -20, -2.4f, 7, 30, 0, -16, 0.42f);
+        set.Named("snail-on-the-coat", Finds.Snail, -20, -2.4f, 4.6f, 30, 0, -16, 0.42f);
         set.Named("newspaper-behind-the-coat", Finds.Newspaper, -38, 33, -8, 24, 0, -20, 0.9f);
         set.Named("badge-of-number-one", new(c =>
         {
             c.Ball(Brass, default, new Vector3(4, 4, 0.9f));
             c.Sign(Makings.Dark, "subway-train", new(0, 0, 0.9f), 5, 0.3f);
-        }), -17, -25, 5.6f, -14);
+        }), -17, -25, 3.6f, -14);
         set.Apart("ticket-in-the-pocket", FareBoard.Ticket, 15, -6, 9.8f, 0, 0, 7, 0.86f);
         set.Apart("pocket-of-the-coat", new(c =>
         {

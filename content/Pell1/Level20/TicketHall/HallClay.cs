@@ -71,8 +71,9 @@ internal static class HallClay
     {
         Material cloth = Cloth(new(116, 128, 142)), dark = cloth.Lit(-0.2f);
         c.Garment(cloth, 2.4f, 0, (new(0, 3, 0), 6, 3.4f), (new(0, 9, 0), 20, 6.4f), (new(0, 34, 0), 19, 8), (new(0, 66, 0), 22, 9), (new(0, 100, 0), 26, 10));
-        foreach (var (x, top) in new[] { (-15f, 44f), (-8.5f, 58) })        // folds, deeper towards the hem
-            c.Bend(cloth, 0.4f, 2.2f, 3, [.. Enumerable.Range(0, 4).Select(i => c.Skin(new(x * (0.8f + i * 0.09f), top + (97 - top) * i / 3, 0), Vector3.UnitZ, on: 0) - new Vector3(0, 0, 1.4f))]);
+        var body = c.Last;
+        foreach (var (x, top) in new[] { (-17f, 36f), (-12, 64) })        // folds, deeper towards the hem
+            c.Bend(cloth, 0.5f, 1.8f, 1.2f, [.. Enumerable.Range(0, 4).Select(i => c.Skin(new(x * (0.8f + i * 0.09f), top + (97 - top) * i / 3, 0), Vector3.UnitZ, on: body) - new Vector3(0, 0, 0.4f))]);
         foreach (var side in AnimalParts.Sides)
         {
             c.Bend(cloth.Lit(0.05f), 5.8f, 4.8f, 0, new(side * 17, 12, 0), new(side * 22, 28, 1), new(side * 23, 40, 3), new(side * 25, 49, 2));
@@ -86,7 +87,7 @@ internal static class HallClay
         }
         c.Rod(dark, 0.5f, 0.5f, 0, [.. new[] { 20f, 36, 56, 76, 96 }.Select(y => c.Skin(new(0.4f, y, 0), Vector3.UnitZ))]);
         foreach (var y in new[] { 27f, 45, 86 })
-            c.Ball(Material.Walnut.Lit(0.1f), c.Skin(new(2.6f, y, 0), Vector3.UnitZ), new Vector3(1.6f, 1.6f, 0.8f));
+            c.Ball(Material.Walnut.Lit(0.1f), c.Skin(new(2.6f, y, 0), Vector3.UnitZ, on: body) - new Vector3(0, 0, 1.6f), new Vector3(1.6f, 1.6f, 0.8f));
         c.Block(cloth.Lit(0.08f), c.Skin(new(11, 62, 0), Vector3.UnitZ), new(12, 13, 1.4f), 0.8f);
         c.Block(dark, c.Skin(new(11, 56.6f, 0), Vector3.UnitZ), new(13, 3, 2), 0.7f);
         c.Bend(Cloth(new(214, 96, 74)), 2.6f, 2, 0, AnimalParts.Flow(new(-5, 4, 4.6f), new(0, 8, 7.4f), new(5, 4, 4.6f)));      // a scarf as well

@@ -139,14 +139,17 @@ internal static class VaultClay
     {
         for (var i = 0; i < 20; i++)
         {
-            c.Block(Slat(i / 19f), new(0, -8 - i * 13, 0), new(276, 12, 5), 2);
+            c.Block(Slat(i / 19f).Lit(i * 5 % 4 * 0.05f - 0.08f), new(i * 7 % 3 - 1, -8 - i * 13, i * 3 % 4 * 0.6f - 1), new(272, 12, 5), 2);
             c.Rod(Slat(i / 19f).Lit(-0.3f), 0.9f, 0.9f, 0, new(-137, -1.6f - i * 13, 1), new(137, -1.6f - i * 13, 1));
         }
         using (c.At(0, 0, 0, scale: 0.76f))
             c.RisingSun();
         c.Block(Sunrise, new(0, -1.4f, 11), new(270, 3, 4), 1);        // there is light behind it
         foreach (var side in AnimalParts.Sides)
-            c.Block(Steel.Lit(-0.1f), new(side * 141, -136, 1), new(10, 272, 14), 2);
+        {
+            c.Block(Sunrise with { Glow = 0 }, new(side * 135.4f, -132, 3), new(1.6f, 262, 2), 0.6f);
+            c.Block(Steel.Lit(-0.1f), new(side * 142, -136, 1), new(10, 272, 14), 2);
+        }
         c.Rod(Steel, 13, 13, 0, new(-136, -270, 2), new(136, -270, 2));
         c.Block(Glaze(new(156, 136, 206)), new(0, -116, 4), new(60, 34, 4), 3);
         for (var i = 0; i < 4; i++)
