@@ -43,6 +43,7 @@ internal sealed class WorkshopRoom : Room
         s.Ambient = (new(70, 94, 108), new(82, 100, 110));
         s.Lamp(1072, 410, 250, LampLight, 4.6f, reach: 380, size: 34);
         s.Lamp(830, 290, 260, Night, 0.7f, reach: 300, size: 120);
+        s.Lamp(450, 500, 260, new(214, 226, 255), 1.5f, reach: 260, size: 60);           // the way out
         s.Lamp(1060, 480, 900, LampLight, 0.8f, reach: 460, size: 60);          // what it throws back from the rug
 
         s.Floor((p, r) => p.Boarded(r, Wood.Lit(-0.05f), 96));
@@ -57,7 +58,7 @@ internal sealed class WorkshopRoom : Room
             var door = new SKRect(76, 346, 272, 766);
             p.Shadow(door.Shrink(-30), 14);
             p.Lay(WorkshopClay.BlueDoor(door));
-            p.Hollow(door, 20);
+            p.Hollow(door, 12, strength: 0.6f);
         });
         Shutter(s);
         Window(s, new(830, 286), 158);

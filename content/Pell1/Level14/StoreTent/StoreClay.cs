@@ -168,18 +168,18 @@ internal static class StoreClay
         c.Bend(Material.Leather.Lit(-0.3f), 1.5f, 1.5f, 0, new(-11, -13, 21), new(-9, -9, 25), new(9, -9, 25), new(11, -13, 21));
         Quilt(c, new(0, -23.4f, 0), -90);
         c.Block(Material.Velvet.Lit(-0.3f), new(6, -26, 0), new(58, 5, 8), 2.4f, cut: true);        // made to measure
-        c.Block(Material.Velvet.Lit(-0.3f), new(-22, -26, 5), new(11, 5, 17), 2.4f, cut: true);
+        c.Block(Material.Velvet.Lit(-0.3f), new(-19.6f, -26, 5), new(10, 5, 17), 2.4f, cut: true);
     });
 
     /// <summary>Velvet with buttons, 104 wide and 35 deep.</summary>
     private static void Quilt(Clay c, Vector3 at, float nod)
     {
         using var place = c.At(at.X, at.Y, at.Z, nod: nod);
+        for (var i = 0; i < 14; i++)
+            c.Ball(Brass, new(i % 7 * 13 - 39, i / 7 * 11.6f - 5.8f, 1.7f), 0.8f);
         c.Block(Material.Velvet, default, new(104, 35, 3), 1);
         for (var i = 0; i < 24; i++)
             c.Ball(Material.Velvet, new(i % 8 * 13 - 45.5f, i / 8 * 11.6f - 11.6f, 1), new Vector3(7, 6.2f, 1.9f), 0.5f);
-        for (var i = 0; i < 14; i++)
-            c.Ball(Brass, new(i % 7 * 13 - 39, i / 7 * 11.6f - 5.8f, 1.7f), 0.8f);
     }
 
     /// <summary>On its lid lies a desert of inlaid wood, and somebody who has to cross it.</summary>

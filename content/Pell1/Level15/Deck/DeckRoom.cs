@@ -124,24 +124,20 @@ internal sealed class DeckRoom() : WideSet(centimetre: 2.3f, above: 7, far: 1150
     {
         using var drops = Paths.Make(b =>
         {
-            for (var i = -3; i <= 3; i++)
-            {
-                var (x, y) = (r.MidX + i * r.Width * 0.12f, r.MidY + MathF.Sin(i * 2.1f + r.Left) * r.Height * 0.14f);
-                var (wide, high) = (r.Width * (0.15f - MathF.Abs(i) * 0.012f), r.Height * (0.4f - MathF.Abs(i) * 0.07f));
-                b.AddOval(new SKRect(x - wide, y - high, x + wide, y + high));
-            }
+            foreach (var (x, y, wide, high) in new[] { (0f, 0f, 0.44f, 0.32f), (-0.2f, 0.14f, 0.26f, 0.26f), (0.22f, -0.12f, 0.24f, 0.28f) })
+                b.AddOval(new SKRect(r.MidX + (x - wide) * r.Width, r.MidY + (y - high) * r.Height, r.MidX + (x + wide) * r.Width, r.MidY + (y + high) * r.Height));
         });
         using var water = drops.Simplify();
-        p.SoftFill(water, new SKColor(16, 16, 44).Fade(0.5f), 9);
-        p.Blend(water, new(0, r.Top), new(0, r.Bottom), new(96, 122, 178, 190), new(44, 58, 112, 170), new(30, 38, 84, 200));
+        p.SoftFill(water, new SKColor(16, 16, 44).Fade(0.4f), 12);
+        p.Blend(water, new(0, r.Top), new(0, r.Bottom), new(112, 138, 196, 170), new(56, 72, 130, 120), new(34, 44, 96, 150));
         using (p.Inside(water))
             foreach (var (x, wide, colour) in mirrored)
                 for (var i = 0; i < 9; i++)
                 {
                     var (y, half) = (r.Top + (i + 0.5f) / 9 * r.Height, wide * (0.5f + i * 37 % 5 * 0.12f));
-                    p.SoftFill(Paths.Oval(SKRect.Create(x - half + MathF.Sin(i * 2.3f) * wide * 0.2f, y - 3, half * 2, 6)), colour.Fade(0.72f), 2);
+                    p.SoftFill(Paths.Oval(SKRect.Create(x - half + MathF.Sin(i * 2.3f) * wide * 0.2f, y - 3, half * 2, 6)), colour.Fade(0.6f), 3.4f);
                 }
-        p.Line(water, new SKColor(176, 204, 250).Fade(0.4f), 2.4f);
+        p.Line(water, new SKColor(176, 204, 250).Fade(0.3f), 1.8f);
         for (var i = 0; i < 4; i++)         // rings of rain
             p.Line(Paths.Oval(SKRect.Create(r.Left + r.Width * (0.2f + i * 0.18f), r.MidY - 4 + i % 2 * 9 - 6, 22 + i * 5, 7 + i)), new SKColor(206, 224, 255).Fade(0.4f), 1.6f);
     }

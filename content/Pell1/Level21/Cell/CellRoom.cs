@@ -38,7 +38,7 @@ internal sealed class CellRoom : Room
         s.Lamp(920, 300, 260, new(255, 214, 150), 0.5f, reach: 620, size: 140);
         s.Lamp(700, 330, 470, Gold, 0.9f, reach: 420, size: 60);        // the sun, on whoever sits on the bunk
         s.Lamp(430, 420, 420, new(206, 216, 240), 0.4f, reach: 300, size: 120);
-        s.Lamp(1180, 330, 900, new(176, 196, 236), 0.5f, reach: 700, size: 160);
+        s.Lamp(1180, 330, 900, new(176, 196, 236), 0.36f, reach: 700, size: 160);
         s.Lamp(1500, 440, 330, new(255, 176, 112), 0.5f, reach: 320, size: 60);
         Shell(s);
         s.Window(Glass, CellFurniture.Iron.Lit(-0.1f), Outside, 4, 3);
@@ -95,8 +95,8 @@ internal sealed class CellRoom : Room
         s.Ceiling((p, r) => p.Blocks(r, blue.Lit(-0.2f), 110, 60, 4));
         s.Walls((p, r) =>
         {
-            p.Blocks(r, blue, 118, 62, 4, 0.5f, 0.1f, 5);
-            p.Blocks(new SKRect(r.Left, 616, r.Right, r.Bottom), sand.Lit(-0.06f), 118, 52, 4, 0.5f, 0.12f, 5);
+            p.Blocks(r, blue, 118, 62, 2, 0.5f, 0.1f, 5);
+            p.Blocks(new SKRect(r.Left, 616, r.Right, r.Bottom), sand.Lit(-0.06f), 118, 52, 2, 0.5f, 0.12f, 5);
         });
         foreach (var z in new[] { 60f, 420 })
             s.CrossArch(z, 80, s.Stage.FromPicture(new SKRect(0, 0, 0, z < 100 ? 118 : 52), z).Bottom, z < 100 ? 400 : 380, sand.Lit(-0.04f));

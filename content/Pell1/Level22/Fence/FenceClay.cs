@@ -244,6 +244,8 @@ internal static class FenceClay
         c.Block(Fort.Lit(0.1f), new(64, -130, 0), new(46, 260, 60), 3);
         c.Block(Fort.Lit(0.16f), new(0, -246, 2), new(172, 36, 66), 4);
         c.Block(Fort.Lit(-0.6f), new(0, -112, -20), new(90, 226, 10), 1);
+        using (c.At(0, -6, -14))        // somebody has left a lamp on
+            c.Glimpse(88, 218, new(56, 112, 108), new(72, 90, 110), glow: 0.14f);
         c.Block(Ground.Lit(0.1f), new(0, -4, 16), new(104, 10, 50), 2);
         for (var i = 0; i < 4; i++)
         {

@@ -69,7 +69,7 @@ internal sealed class BayRoom() : WideSet(centimetre: 2.95f, above: 8, far: 800)
         set.Put(Finds.Broom, 100, Floor, Back + 16, 0, 0, 8, 1.1f);
         set.Put(new(c =>
         {
-            c.Glimpse(84, 216, new(255, 214, 150), new(150, 130, 140), 0.4f);
+            c.Glimpse(84, 216, new(152, 116, 104), new(112, 98, 112), 0.4f, glow: 0.1f);
             foreach (var side in AnimalParts.Sides)
                 c.Block(BayClay.Slate.Lit(0.1f), new(side * 47, -110, 6), new(12, 222, 16), 2);
             c.Block(BayClay.Slate.Lit(0.1f), new(0, -222, 6), new(108, 12, 16), 2);

@@ -57,6 +57,7 @@ internal sealed class ControlRoom(bool isDay = false) : WideSet(Centimetre, abov
             s.Ambient = (new(104, 114, 186), new(98, 96, 158));
             s.Lamp(960, 640, 300, new(255, 178, 92), 2.8f, reach: 720, size: 160);
             s.Lamp(1500, 470, 200, new(255, 170, 96), 0.7f, reach: 300, size: 40);
+            s.Lamp(1010, 520, 130, new(255, 176, 96), 1.1f, reach: 460, size: 120);        // the town, on the morning above it
             s.Lamp(260, 180, 620, new(126, 152, 255), 0.75f, reach: 1100, size: 200);
         }
         s.OnBack(p => MorningSky.Paint(p, isDay ? 0.3f : 0));
@@ -168,9 +169,33 @@ internal sealed class ControlRoom(bool isDay = false) : WideSet(Centimetre, abov
             for (var part = 0; part < 4; part++)
             {
                 var at = new System.Numerics.Vector3((part - 1.5f) * Window / 2, Lintel + 4 + (row + 0.5f) * high, Back - 4);
-                c.Block(Slat.Of(morning[row].Lit(-0.42f)), at, new(Window / 2 + 0.3f, high - 0.8f, 5), 2.2f);
+                c.Block(Slat.Of(morning[row].Lit(-0.3f)), at, new(Window / 2 + 0.3f, high - 0.8f, 5), 2.2f);
                 c.Ball(Ink, at + new System.Numerics.Vector3(44, 0, 2.6f), 1.7f);
             }
+        const float sunX = 60, sunY = -56, sun = 42;        // where it will really stand
+        for (var row = 0; row < rows; row++)
+        {
+            var (top, foot) = (Lintel + 5 + row * high, MathF.Min(Lintel + 3 + (row + 1) * high, sunY));
+            if (foot - top < 3)
+                continue;
+            for (var ray = -3; ray <= 3; ray++)
+            {
+                float At(float y, float off) => Math.Clamp(sunX + (sunY - y) * MathF.Tan((ray * 23 + off) * MathF.PI / 180), 6 - Window, Window - 6);
+                if (At(top, 5) - At(top, -5) > 2)
+                    Paint(morning[row].Mix(new(255, 206, 120), 0.5f), 1, new(At(top, -5), top), new(At(top, 5), top), new(At(foot, 5), foot), new(At(foot, -5), foot));
+            }
+            if (foot < sunY - sun)
+                continue;
+            float Half(float y) => MathF.Sqrt(MathF.Max(0, sun * sun - (y - sunY) * (y - sunY)));
+            var edge = Enumerable.Range(0, 9).Select(i => top + (foot - top) * i / 8).ToList();
+            Paint(new(255, 204, 104), 1.8f, [.. edge.Select(y => new SKPoint(sunX - Half(y), y)), .. edge.AsEnumerable().Reverse().Select(y => new SKPoint(sunX + Half(y), y))]);
+        }
+
+        void Paint(SKColor colour, float thick, params SKPoint[] corners)
+        {
+            using var slat = c.At(0, 0, Back - 1.4f);
+            c.Cut(Slat.Of(colour.Lit(-0.16f)), "M" + string.Join('L', corners.Select(corner => FormattableString.Invariant($"{corner.X:0.0} {corner.Y:0.0}"))) + "Z", thick, 0.3f);
+        }
     }
 
     /// <summary>Each window of the small town has its halo.</summary>
