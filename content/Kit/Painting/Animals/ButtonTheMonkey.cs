@@ -117,7 +117,7 @@ public static class ButtonTheMonkey
         inHand?.Invoke(c);
     });
 
-    /// <summary>On his back, one leg over the other, as if there were no hurry.</summary>
+    /// <summary>On his back, one foot on the other, as if there were no hurry.</summary>
     /// <param name="onBelly">What rises and falls with his breath.</param>
     public static Sculpture Lounging(bool hasButton = true, Action<Clay>? onBelly = null) => new(c =>
     {
@@ -127,11 +127,11 @@ public static class ButtonTheMonkey
             using (c.At(-5, -27, 4, 24, 4, -62))
                 Head(c);
         }
-        Tail(c, new(-15, -3, -6), new(-26, -2, -8), new(-38, -3, -8), new(-45, -10, -8), new(-40, -16, -8), new(-35, -11, -8));
+        Tail(c, new(-14, -4, -7), new(-27, -9, -9), new(-40, -11, -9), new(-45, -18, -9), new(-40, -23, -9), new(-35, -19, -9));
         Limb(c, new(9, -10, -5), new(20, -3, -6), new(30, -6, -4));
         Limb(c, new(7, -9, 6), new(4, -13, 12), new(-2, -14, 10));
-        Limb(c, new(-12, -7, -4), new(-22, -20, -3), new(-27, -3, -2));
-        Limb(c, new(-12, -8, 5), new(-21, -19, 5), new(-33, -22, 7));
+        Limb(c, new(-12, -6, -3), new(-23, -4, -2), new(-34, -3, 0));
+        Limb(c, new(-12, -7, 5), new(-22, -9, 7), new(-32, -7, 6));
         using var belly = c.At(-2, -18, 10, 0, 0, 10);
         onBelly?.Invoke(c);
     });

@@ -28,7 +28,7 @@ internal static class CellarClay
     public static Sculpture BackWall { get; } = new(c =>
     {
         c.Reach = 26;
-        c.Courses(Brick.Lit(0.06f), Centimetres(Wall.Shrink(-14, 0)), new(38, 17), holes: [Centimetres(Niche), Centimetres(Vent)]);
+        c.Courses(Brick.Lit(-0.04f), Centimetres(Wall.Shrink(-14, 0)), new(38, 17), holes: [Centimetres(Niche), Centimetres(Vent)]);
         Hollow(c);
         Window(c);
         Pipes(c);

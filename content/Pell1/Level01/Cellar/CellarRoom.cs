@@ -60,11 +60,11 @@ internal sealed class CellarRoom : Room
         s.Ambient = (new(60, 74, 120), new(62, 72, 108));
         s.Lamp(975, 290, 260, new(255, 200, 122), 4.6f, reach: 300, size: 50);
         s.Lamp(975, 380, 120, new(255, 186, 104), 3.4f, reach: 230, size: 40);        // on the bricks behind it
-        s.Lamp(920, 520, 900, new(246, 214, 170), 0.5f, reach: 280, size: 80);
+        s.Lamp(920, 520, 900, new(246, 214, 170), 0.8f, reach: 280, size: 80);
         s.Lamp(820, 600, 420, new(255, 194, 118), 4.4f, reach: 250, size: 90);      // a warm pool on the floor
         s.Lamp(470, 500, 330, new(255, 214, 160), 0.6f, reach: 170, size: 80);       // nor the sack
         s.Lamp(900, 560, 560, new(255, 214, 160), 0.7f, reach: 190, size: 50);       // so that nobody overlooks the dog
-        s.Lamp(770, 640, 660, new(255, 220, 170), 1.5f, reach: 130, size: 50);         // and his bone
+        s.Lamp(770, 640, 660, new(255, 220, 170), 2f, reach: 150, size: 50);         // and his bone
         s.Lamp(850, 300, 110, new(130, 170, 240), 1.1f, reach: 260, size: 40);        // the window
         s.Lamp(660, 640, 700, new(255, 176, 92), 2.2f, reach: 300, size: 30);
         s.Lamp(640, 630, 850, new(255, 182, 100), 0.7f, reach: 150, size: 30);        // the dog's lamp

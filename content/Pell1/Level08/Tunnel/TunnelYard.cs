@@ -89,7 +89,7 @@ internal static class TunnelYard
         return from.Y + (to.Y - from.Y) * (x - from.X) / (to.X - from.X);
     }
 
-    private static void Paving(Clay c) => c.Paving(Rock, new(0, 0, 143), 560, 300, 34);
+    private static void Paving(Clay c) => c.Paving(new(98, 112, 126), new(0, 0, 143), 560, 300, 34);
 
     /// <summary>Where the monkey sits.</summary>
     private static void Ledge(Clay c)

@@ -61,12 +61,12 @@ internal sealed class BeforeTheGate : OpenAir
         p.Clouds(new SKRect(-100, 40, 2000, 300), 18, new(34, 32, 74, 180), 700, p.Dice(sky));
         Wood(p, 0, 900, 620, 1.5f, new(86, 70, 132));          // a wood behind the hill
         Wood(p, 1480, 1960, 640, 2.1f, new(72, 64, 124));
-        Ridge(p, new(84, 70, 132), new(52, 56, 104), 900, (0, 640), (500, 560), (900, 492), (1180, 480), (1440, 490), (1640, 600), (1920, 700));
+        Ridge(p, new(74, 92, 110), new(46, 70, 84), 900, (0, 640), (500, 560), (900, 492), (1180, 480), (1440, 490), (1640, 600), (1920, 700));
         // The road winds down behind the villa.
         using (var road = Paths.Parse("M1290 530C1500 560 1640 600 1580 660C1500 720 1700 760 1940 800L1940 860"
             + "C1640 810 1400 740 1500 660C1560 610 1420 580 1270 548Z"))
-            Way(p, road, new(112, 96, 150));
-        p.Grass(new SKRect(-20, 600, 1940, 800), 20, new(78, 92, 128), 700);
+            Way(p, road, new(124, 106, 112));
+        p.Grass(new SKRect(-20, 600, 1940, 800), 20, new(84, 112, 108), 700);
         Wood(p, -30, 380, 700, 2.4f, new(58, 76, 112));
         Wood(p, 1720, 1980, 790, 2.8f, new(56, 74, 112));
         using (p.At(Villa.X, Villa.Y, 0, Far))
@@ -82,13 +82,13 @@ internal sealed class BeforeTheGate : OpenAir
                 p.Foliage(mass, new(70, 108, 108), 9);
         using (p.Tinted(new(150, 140, 190)))
             p.PutAt(Hedges.Octopus.Seen(8, 4), 456, 812, 1.9f);
-        Ridge(p, new(66, 96, 112), new(40, 62, 84), 1080, (0, 776), (560, 794), (980, 782), (1400, 796), (1920, 768));
+        Ridge(p, new(66, 102, 92), new(40, 68, 68), 1080, (0, 776), (560, 794), (980, 782), (1400, 796), (1920, 768));
         using (var way =
             Paths.Parse("M700 1090L1240 1090L1100 800C1060 700 1130 640 1096 580C1084 556 1092 530 1096 506L1046 506C1044 540 1050 566 1040 590C1010 660 900 700 880 800Z"))
-            Way(p, way, new(126, 110, 156));
+            Way(p, way, new(150, 126, 112));
         using (var lawn = Paths.Parse("M-20 800L860 800C880 860 760 1000 680 1100L-20 1100ZM1130 800L1940 790L1940 1100L1260 1100C1220 960 1150 860 1130 800Z"))
         using (p.Inside(lawn))
-            p.Grass(new SKRect(-20, 790, 1940, 1090), 52, new(66, 112, 112), 1300);
+            p.Grass(new SKRect(-20, 790, 1940, 1090), 52, new(74, 120, 92), 1300);
     }
 
     /// <summary>Trodden earth with stones in it, darker at its edges.</summary>

@@ -72,8 +72,7 @@ internal static class HallClay
         Material cloth = Cloth(new(116, 128, 142)), dark = cloth.Lit(-0.2f);
         c.Garment(cloth, 2.4f, 0, (new(0, 3, 0), 6, 3.4f), (new(0, 9, 0), 20, 6.4f), (new(0, 34, 0), 19, 8), (new(0, 66, 0), 22, 9), (new(0, 100, 0), 26, 10));
         var body = c.Last;
-        foreach (var (x, top) in new[] { (-17f, 36f), (-12, 64) })        // folds, deeper towards the hem
-            c.Bend(cloth, 0.5f, 1.8f, 1.2f, [.. Enumerable.Range(0, 4).Select(i => c.Skin(new(x * (0.8f + i * 0.09f), top + (97 - top) * i / 3, 0), Vector3.UnitZ, on: body) - new Vector3(0, 0, 0.4f))]);
+        c.Bend(cloth, 0.5f, 1.8f, 1.2f, [.. Enumerable.Range(0, 4).Select(i => c.Skin(new(-17 * (0.8f + i * 0.09f), 36 + 61 * i / 3f, 0), Vector3.UnitZ, on: body) - new Vector3(0, 0, 0.4f))]);        // a fold, deeper towards the hem
         foreach (var side in AnimalParts.Sides)
         {
             c.Bend(cloth.Lit(0.05f), 5.8f, 4.8f, 0, new(side * 17, 12, 0), new(side * 22, 28, 1), new(side * 23, 40, 3), new(side * 25, 49, 2));
