@@ -52,5 +52,5 @@ internal static class WorkshopPieces
     });
 
     /// <summary>It hangs below the bench.</summary>
-    public static Sculpture Drawer(bool isOpen) => new(c => c.Drawer(Oak.Lit(0.12f), new(0, -17, 0), 82, 32, 40, isOpen ? 0.9f : 0, knobs: 2));
+    public static Sculpture Drawer(bool isOpen) => new(c => c.Drawer(Oak.Lit(0.12f), new(0, -17, 0), 82, 32, 40, isOpen ? 0.4f : 0, knobs: 2));
 }
