@@ -57,7 +57,7 @@ internal sealed class CellarRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(60, 74, 120), new(62, 72, 108));
+        s.Ambient = (new(72, 86, 132), new(73, 83, 120));
         s.Lamp(975, 290, 260, new(255, 200, 122), 4.6f, reach: 300, size: 50);
         s.Lamp(975, 380, 120, new(255, 186, 104), 3.4f, reach: 230, size: 40);        // on the bricks behind it
         s.Lamp(920, 520, 900, new(246, 214, 170), 0.8f, reach: 280, size: 80);

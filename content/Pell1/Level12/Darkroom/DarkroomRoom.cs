@@ -44,7 +44,7 @@ internal sealed class DarkroomRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(148, 98, 148), new(140, 98, 160));
+        s.Ambient = (new(155, 104, 154), new(146, 104, 166));
         s.LightAll(new(255, 160, 150), 0.8f);
         s.Lamp(1450, 250, 330, new(255, 100, 68), 5.6f, reach: 460, size: 60);           // all that a darkroom may have
         s.Lamp(300, 480, 420, new(136, 170, 255), 2.4f, reach: 460, size: 60);          // and what gets in at the door

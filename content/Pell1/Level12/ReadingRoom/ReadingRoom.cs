@@ -38,7 +38,7 @@ internal sealed class ReadingRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(154, 170, 192), new(154, 154, 170));
+        s.Ambient = (new(162, 177, 198), new(161, 161, 177));
         s.LightAll(new(255, 226, 190), 0.38f);
         s.Lamp(916, 250, 160, new(186, 212, 240), 0.5f, reach: 420, size: 160);
         s.Lamp(770, 500, 420, new(255, 196, 116), 1.5f, reach: 300);

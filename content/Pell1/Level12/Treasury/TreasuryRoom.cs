@@ -55,7 +55,7 @@ internal sealed class TreasuryRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(92, 107, 174), new(107, 115, 170));
+        s.Ambient = (new(99, 114, 181), new(114, 122, 177));
         s.Lamp(960, 190, 230, new(214, 226, 255), 1.5f, reach: 420, size: 90);
         s.Lamp(470, 540, 160, new(206, 222, 255), 0.5f, reach: 200, size: 50);
         s.Lamp(1194, 520, 200, new(206, 222, 255), 0.5f, reach: 200, size: 50);
