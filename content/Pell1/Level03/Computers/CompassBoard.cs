@@ -66,13 +66,6 @@ public sealed class CompassBoard : PuzzleDesign
         }, 10 * scale);
     }
 
-    /// <summary>It flies where the needle below it has to point.</summary>
-    internal static void SwallowOver(Painter p, float x, float y, float size)
-    {
-        using var bird = Paths.Parse(Engraving.SwallowOutline);
-        p.Engrave(bird, x, y, size / 100, ClayPlates.Gold.Color.Lit(0.35f), depth: 1.6f);
-    }
-
     protected override void Arrange()
     {
         Put(Plate);

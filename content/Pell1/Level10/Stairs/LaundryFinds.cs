@@ -83,8 +83,6 @@ internal static class LaundryFinds
     public static Sculpture BlueSock { get; } = Stocking(Sky, Plum);
     public static Sculpture GreySock { get; } = Stocking(new(150, 150, 162), Red);
 
-    public static Sculpture BlueBlanket { get; } = Blanket(new(112, 138, 180), new(196, 196, 190));
-    public static Sculpture MintBlanket { get; } = Blanket(new(136, 172, 148), new(206, 200, 178));
     public static Sculpture LilacBlanket { get; } = Blanket(new(164, 146, 180), new(208, 194, 190));
     public static Sculpture LargeBluePillow { get; } = Large(BluePillow, 1.4f);
     public static Sculpture LargeRosePillow { get; } = Large(RosePillow, 1.4f);

@@ -364,16 +364,6 @@ internal static class MuseumThings
         c.Rod(Brass, 0.8f, 0.8f, 0, new(0, -6.5f, 0.6f), new(0, -6.5f, 5));
     });
 
-    /// <summary>The same from the front, as it sits on the bag.</summary>
-    public static void KnobFromTheFront(Painter p, float x, float y, float radius)
-    {
-        p.Ball(x, y, radius, Brass.Lit(-0.2f));
-        p.Ball(x, y - radius * 0.03f, radius * 0.87f, Ivory);
-        foreach (var ring in new[] { 0.66f, 0.58f })
-            using (var groove = Paths.Circle(x, y - radius * 0.03f, radius * ring))
-                p.Line(groove, Ivory.Color.Lit(-0.35f), radius * 0.03f);
-    }
-
     // ---- the clock hall
 
     /// <summary>Thick and round, and still a little red.</summary>
